@@ -28,7 +28,7 @@ function cardOf({ id }: Difference): GreenChannelGoods {
       name,
       subTitles: [`规格：${spec}`, `单号：LT${1000 + id}`],
       thirdTitles: merchants.slice(id % 6, (id % 6) + 3).map(merchant => merchant.name),
-      labels: [{ name: '绿通', colorType: 3, index: 0 }],
+      labels: [{ name: '绿通', colorType: 3 }],
     },
     datas: [
       { title: '应收', value: `${4 + (id % 5)}${unit}` },
@@ -36,7 +36,7 @@ function cardOf({ id }: Difference): GreenChannelGoods {
         title: '差异',
         value: `少${1 + (id % 3)}${unit}`,
         valueColor: '#ff4d4f',
-        valueLabels: [{ name: '待处理', colorType: 2, index: 0 }],
+        valueLabels: [{ name: '待处理', colorType: 2 }],
       },
     ],
     buttons: [

@@ -60,7 +60,7 @@ function rowOf(item: Item): GoodsRow {
       name,
       subTitles: [`规格：${spec}`, `编码：${10_000 + id}`],
       thirdTitles: shares.map(merchant => merchant.name),
-      labels: isUnsorted(item) ? [{ name: '未分拣', colorType: 1, index: 0 }] : [],
+      labels: isUnsorted(item) ? [{ name: '未分拣', colorType: 1 }] : [],
       countText: `共${quantity}${unit}`,
       subCountText: state === 'short' ? `(报缺${short}${unit})` : '',
       companyList: shares.map((merchant, index) => ({

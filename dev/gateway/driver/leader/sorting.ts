@@ -27,7 +27,7 @@ export default () => {
       header: {
         name: item.name,
         desc: item.spec,
-        labels: [{ name: isApproved ? '已审核' : '待审核', colorType: isApproved ? 3 : 2, index: 0 }],
+        labels: [{ name: isApproved ? '已审核' : '待审核', colorType: isApproved ? 3 : 2 }],
       },
       quotas: {
         data: [

@@ -50,8 +50,9 @@ export function Labels({ labelsData, style, styles: overrides }: LabelsProps) {
   const styles = useStyles(defaults, overrides);
   return (
     <View style={[styles.labelBox, style]}>
-      {labelsData.map(({ name, colorType, index }) => (
-        <Text key={index ?? name} style={styles[looks[String(colorType)] ?? 'defaultLabelStyle']}>
+      {labelsData.map(({ name, colorType }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: names may be equal
+        <Text key={place} style={styles[looks[String(colorType)] ?? 'defaultLabelStyle']}>
           {name}
         </Text>
       ))}

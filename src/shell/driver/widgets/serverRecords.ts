@@ -39,7 +39,6 @@ export interface ServerQuota extends ServerActionFields {
 export interface LabelRecord {
   name: string;
   colorType?: number | string;
-  index?: number | string;
 }
 
 export interface NoticeRecord extends ServerActionFields {
