@@ -38,7 +38,13 @@ function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
 export default class MerchantMapPage extends PageBase<object, State> {
   override state: State = { current: { latitude: 0, longitude: 0 } };
 
-  private readonly merchants = new Answer(async () => (await getMerchantList({}))?.customerInfoList ?? []);
+  /** Those whose place is known. */
+  private readonly merchants = new Answer(async () => {
+    const { customerInfoList = [] } = (await getMerchantList({})) ?? {};
+    return customerInfoList.filter(
+      ({ receiveLatitude, receiveLongitude }) => receiveLatitude && receiveLongitude,
+    );
+  });
 
   override componentDidMount() {
     this.locate().catch(reportFault);
