@@ -24,6 +24,10 @@ const large = (icon: string, color: string) =>
 const emblem = (width: number, height: number, icon: string, color: string, from: string, to: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="${color}" transform="translate(${width / 2 - height / 5} ${height * 0.42}) scale(${height / 640})">${icons.icons[icon].body}</g></svg>`;
 
+/** What a photo of goods is to show. */
+const example = (text: string, icon: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><path fill="#e9f1fb" d="M0 0h300v200H0z"/><g color="#3a6ea8" transform="translate(95 22) scale(.43)">${icons.icons[icon].body}</g><text x="150" y="170" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#3a6ea8">${text}</text></svg>`;
+
 /** A stamp on a target that is reached. */
 const reached =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g transform="rotate(-18 50 50)" fill="none" stroke="#30c790" opacity=".55"><circle cx="50" cy="50" r="44" stroke-width="4"/><circle cx="50" cy="50" r="37" stroke-width="1.5"/><text x="50" y="58" font-family="sans-serif" font-size="22" font-weight="bold" text-anchor="middle" fill="#30c790" stroke="none">已达成</text></g></svg>';
@@ -52,6 +56,9 @@ const radar =
 /** Static images that their names alone don't tell how to draw, as large as phones show them. */
 export const pictures: Record<string, string | undefined> = {
   ...documents,
+  demand_commodity_eg_1: example('整体外观', 'package-duotone'),
+  demand_commodity_eg_2: example('条形码', 'barcode-duotone'),
+  demand_commodity_eg_3: example('价格标签', 'tag-duotone'),
   invitation: poster(375, 667, '新鲜食材 次日送达', '#c8372d', '#e8604f'),
   glab_task_share: large('trophy-duotone', '#ffd15c'),
   task_share_logo: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 155 51"><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="26" text-anchor="middle" fill="#ffd15c">抢目标</text></svg>`,

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { TouchableOpacity } from '../core/touchables';
 import type { WheelHandle } from '../core/WheelColumn';
 import { Loading } from '../Loading';
@@ -10,7 +11,8 @@ import { type Choice, choose, columnsOf, type PickerData, type PickerOption } fr
 import { PickerColumn } from './PickerColumn';
 
 const createStyles = (theme: ThemeNew) => ({
-  wrapper: { backgroundColor: theme.container_bg_color },
+  // The last rows are turned with a thumb, too: they keep clear of an iPhone's lower edge.
+  wrapper: { paddingBottom: bottomHeight, backgroundColor: theme.container_bg_color },
   wrapperHeader: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import type { Theme } from '../theme/plainStyles';
 
 export const ROW_HEIGHT = 44;
@@ -6,7 +7,7 @@ export const VISIBLE_ROWS = 7;
 
 export const createStyles = (theme: Theme) =>
   StyleSheet.create({
-    container: { backgroundColor: theme.$fill_base },
+    container: { paddingBottom: bottomHeight, backgroundColor: theme.$fill_base },
     header: {
       flexDirection: 'row',
       justifyContent: 'space-between',
