@@ -41,17 +41,27 @@ const avatar = (index: number) =>
     `<path fill="${walls[index]}" opacity=".35" d="M0 0h400v400H0z"/><path fill="${walls[index]}" d="M70 400v-30a130 110 0 0 1 260 0v30z"/><circle cx="200" cy="180" r="84" fill="${avatarSkins[index % 3]}"/><path fill="#3a2c26" d="${index % 2 ? 'M108 190a92 92 0 0 1 184 0v70h-24v-90H132v90h-24z' : 'M114 170a86 86 0 0 1 172 0q-60-40-172 0z'}"/><circle cx="170" cy="190" r="8"/><circle cx="230" cy="190" r="8"/><path fill="none" stroke="#8a4b3c" stroke-width="7" stroke-linecap="round" d="M172 222q28 22 56 0"/>`,
   );
 
-/** How a shop front is to be photographed, and how not; and the driver himself. */
-const examples: Record<string, string | undefined> = {
-  icon_profile: avatar(1),
-  img_shopex_normal: front(0),
-  img_shopex_missing: front(0).replace('viewBox="0 0 400 400"', 'viewBox="220 160 180 180"'),
-  img_shopex_slur: front(0)
+const blurred = (photo: string) =>
+  photo
     .replace(
       '<path',
       '<filter id="slur"><feGaussianBlur stdDeviation="9"/></filter><g filter="url(#slur)"><path',
     )
-    .replace('</svg>', '</g></svg>'),
+    .replace('</svg>', '</g></svg>');
+
+/** How shop fronts and menus are to be photographed, and how not; and the driver himself. */
+const examples: Record<string, string | undefined> = {
+  icon_profile: avatar(1),
+  img_shopex_normal: front(0),
+  img_shopex_missing: front(0).replace('viewBox="0 0 400 400"', 'viewBox="220 160 180 180"'),
+  img_shopex_slur: blurred(front(0)),
+  icon_brannock_nomal: menu(0),
+  icon_brannock_lean: menu(0).replace('rotate(-4 200 200)', 'translate(90 60) rotate(24 200 200)'),
+  icon_brannock_vague: blurred(menu(0)),
+  icon_brannock_high: menu(0).replace(
+    '</svg>',
+    '<radialGradient id="flash"><stop offset=".35" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient><circle cx="210" cy="190" r="170" fill="url(#flash)"/></svg>',
+  ),
 };
 
 /** What salespeople and drivers have photographed: "store_800100" shows that merchant's front. */

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
+import { windowWidth } from '#/platform/screen';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -12,9 +13,12 @@ const bad = [
   { icon: 'icon/icon_brannock_high', caption: '闪光强烈' },
 ];
 
+/** Three of them stand side by side on the card, also on a narrow phone. */
+const SIZE = Math.min(76, (windowWidth - 122) / 3);
+
 const Example = ({ icon, caption, isGood }: { icon: string; caption: string; isGood?: boolean }) => (
   <View style={styles.example}>
-    <StaticIcon icon={icon} size={76} />
+    <StaticIcon icon={icon} size={SIZE} />
     <View style={styles.caption}>
       <CommonIcon
         name={isGood ? 'ic_radio' : 'ic_cancel'}
