@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { host } from '#/platform/host';
 import { router } from '#/platform/router';
 import { imagePickerManager } from '#/shell/sales/photos/imagePickerManager';
 import { salesPhone } from '#dev/salesApp';
@@ -17,6 +18,7 @@ test('the app has a camera of its own, which hands over the picture that the sal
   await phone.getByText('取消').click();
   expect(await none).toBeUndefined();
 
+  const capture = vi.spyOn(host.camera, 'capture');
   const picture = imagePickerManager.openCamera({});
   await expect.element(phone.getByText('后置摄像头')).toBeVisible();
   await phone.getByLabelText('闪光灯').click();
@@ -25,7 +27,7 @@ test('the app has a camera of its own, which hands over the picture that the sal
   await phone.getByLabelText('拍照').click();
   await phone.getByText('重拍').click();
   await phone.getByLabelText('拍照').click();
-  await vi.waitFor(() => expect(hostSimulator.calls('camera.capture')).toHaveLength(2));
+  await vi.waitFor(() => expect(capture).toHaveResolvedTimes(2));
   await phone.getByText('使用照片').click();
   expect((await picture)?.path).toMatch(/^blob:/);
 });
