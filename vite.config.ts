@@ -91,8 +91,6 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
-    // Where many pages draw side by side, the browser now and then loses a drag.
-    retry: 2,
     // Only a busy machine ever needs this long.
     testTimeout: 180_000,
     expect: { poll: { timeout: 60_000 } },
