@@ -17,7 +17,8 @@ const results = existsSync(CHECKS)
   : [{ passed: 0, failed: 1, faults: ['npm test'] }];
 results.push(check('npm run build'), check('npm run phones'));
 
-// The reasons come last: a log that is cut off keeps its end.
+// What matters comes last: a log that is cut off keeps its end.
+for (const file of results.flatMap(({ repeated = [] }) => repeated)) console.log(`\nRan twice: ${file}`);
 for (const fault of results.flatMap(({ faults = [] }) => faults)) console.log(`\n✗ ${fault}`);
 
 const sum = key => results.reduce((total, result) => total + result[key], 0);

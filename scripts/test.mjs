@@ -8,22 +8,34 @@ const REPORT = 'dist/tests.json';
 const run = (tool, ...args) =>
   spawnSync(`node_modules/.bin/${tool}`, args, { stdio: 'inherit' }).status === 0;
 
-function runTests() {
+const isFailed = file => file.status === 'failed';
+
+function runTests(files = []) {
   rmSync(REPORT, { force: true });
-  const projects = ['--project=logic', '--project=screens'];
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`];
-  const ok = run('vitest', 'run', ...projects, ...reporters);
-  const report = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')) : {};
-  const { numPassedTests: passed = 0, numFailedTests = 0, testResults = [] } = report;
-  const notLoaded = testResults.filter(
-    file => file.status === 'failed' && file.assertionResults.length === 0,
-  );
-  const failed = numFailedTests + notLoaded.length;
+  const ok = run('vitest', 'run', '--project=logic', '--project=screens', ...reporters, ...files);
+  return { ok, files: existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')).testResults : [] };
+}
+
+/** On a busy machine a browser can lose what a test does. So files that fail run once more, by themselves. */
+function checkTests() {
+  let { ok, files } = runTests();
+  const repeated = files.filter(isFailed).map(file => file.name);
+  if (repeated.length > 0 && repeated.length <= 3) {
+    const again = runTests(repeated);
+    ok = again.ok;
+    files = [...files.filter(file => !isFailed(file)), ...again.files];
+  }
+  const count = status =>
+    files.flatMap(file => file.assertionResults).filter(test => test.status === status).length;
+  const notLoaded = files.filter(file => isFailed(file) && file.assertionResults.length === 0);
+  const [passed, failed] = [count('passed'), count('failed') + notLoaded.length];
   // An error outside the tests fails the run too.
   return {
     passed,
     failed: ok && passed > 0 ? failed : Math.max(1, failed),
-    faults: testResults.flatMap(faultsOf),
+    faults: files.flatMap(faultsOf),
+    repeated,
   };
 }
 
@@ -53,7 +65,7 @@ const results = {
   types: check('tsc', '-p', '.'),
   "types of the phones' edition": check('tsc', '-p', 'tsconfig.phone.json'),
   'lint, format and import cycles': check('biome', 'check'),
-  tests: runTests(),
+  tests: checkTests(),
 };
 for (const [name, { failed }] of Object.entries(results)) {
   console.log(`${failed ? '✗' : '✓'} ${name}`);

@@ -62,7 +62,7 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   await expect.element(row(10)).toBeInTheDocument();
   expect(asked()).toEqual([2]);
 
-  const list = view.getByTestId('list').element();
+  const list = view.getByTestId('list').element() as HTMLElement;
   list.scrollTop = 5000;
   await expect.poll(asked).toEqual([2, 3]);
   requests[1].answer();
@@ -71,10 +71,11 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   await expect.element(row(23)).toBeVisible();
   expect(asked()).toEqual([2, 3]);
 
+  // The browser would hold its place while rows above it are drawn again.
+  list.style.overflowAnchor = 'none';
   await scroll(row(23), 0);
-  // The browser holds its place while rows above it are drawn again.
-  await expect.element(row(0)).toBeInTheDocument();
-  list.scrollTop = 0;
+  await expect.element(row(0)).toBeVisible();
+  expect(list.scrollTop).toBe(0);
   await drag(row(2), { y: 200 });
   await expect.poll(asked).toEqual([2, 3, 1]);
   await expect.element(view.getByRole('progressbar')).toBeVisible();
