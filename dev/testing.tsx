@@ -39,6 +39,16 @@ export async function pressBack() {
 
 type Devtools = { send(method: string, options: object): Promise<void> };
 
+/** Waits for the next event of a kind, and tells whether it has come in time. */
+function heard(event: 'pointerdown' | 'pointermove') {
+  let hasCome = false;
+  const come = () => {
+    hasCome = true;
+  };
+  window.addEventListener(event, come, { capture: true, once: true });
+  return (milliseconds: number) => vi.waitUntil(() => hasCome, milliseconds).catch(() => false);
+}
+
 /** Presses in the middle of an element, perhaps rests there, moves by so many units and lets go. */
 export async function drag(
   element: Locator,
@@ -76,14 +86,10 @@ export async function drag(
       touchPoints: phase === 'Released' ? [] : [point],
     });
   };
-  let hasArrived = false;
-  const arrive = () => {
-    hasArrived = true;
-  };
-  window.addEventListener('pointerdown', arrive, { capture: true, once: true });
+  const pressed = heard('pointerdown');
   await send('Pressed', 0);
   // A busy browser loses a press now and then.
-  while (!(await vi.waitUntil(() => hasArrived, 2000).catch(() => false))) {
+  while (!(await pressed(2000))) {
     await send('Released', 0);
     await send('Pressed', 0);
   }
@@ -91,7 +97,11 @@ export async function drag(
     await new Promise(resolve => setTimeout(resolve, restMs));
     begin = Date.now() / 1000;
   }
-  for (let step = 1; step <= steps; step++) await send('Moved', step / steps);
+  const moved = heard('pointermove');
+  await send('Moved', 1 / steps);
+  // Scroll views count from the first move that they hear of, which the browser would make one with those that follow.
+  await moved(200);
+  for (let step = 2; step <= steps; step++) await send('Moved', step / steps);
   await send('Released', 1);
 }
 

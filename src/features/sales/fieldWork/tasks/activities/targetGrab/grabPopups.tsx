@@ -56,13 +56,27 @@ interface ResultSteps {
 
 const SHOWN_ON = 'ALERT_SHOW_PERIOD';
 
+let isAsking = false;
+
+/** Of pages that ask at the same time, only one is told so. */
+async function isFirstToday() {
+  if (isAsking) return false;
+  isAsking = true;
+  try {
+    const today = dayjs().format('YYYYMMDD');
+    const isFirst = (await getText(SHOWN_ON)) !== today;
+    if (isFirst) await setText(SHOWN_ON, today);
+    return isFirst;
+  } finally {
+    isAsking = false;
+  }
+}
+
 /** Tells once a day how it went with the target. */
 export async function popupResult(target: TakenTarget | undefined, steps: ResultSteps) {
   const status = statusOf(target);
   if (status !== MISSED && status !== REACHED) return;
-  const today = dayjs().format('YYYYMMDD');
-  if ((await getText(SHOWN_ON)) === today) return;
-  await setText(SHOWN_ON, today);
+  if (!(await isFirstToday())) return;
   const { title, text, buttonText, take_status } = results[status];
   popupCard(title, close => (
     <>
