@@ -76,7 +76,7 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   await scroll(row(23), 0);
   await expect.element(row(0)).toBeVisible();
   expect(list.scrollTop).toBe(0);
-  await drag(row(2), { y: 200 });
+  await drag(row(2), { y: 300 });
   await expect.poll(asked).toEqual([2, 3, 1]);
   await expect.element(view.getByRole('progressbar')).toBeVisible();
   requests[2].answer();
