@@ -100,6 +100,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
   const { platform, Dimensions } = systemConstants(system);
   const animations = createAnimations(settings);
   const granted = (answer: (json: string) => void) => answer('{"result":"1"}');
+  const links = { canOpenURL: async () => true, openURL: async () => {} };
   const post = (name: string) => name === 'closeContainer' && closeContainer();
   const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
@@ -121,6 +122,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     RNGestureHandlerModule: { install: () => true },
     ...createCamera(system),
     ImageLoader: { prefetchImage: async () => true },
+    LinkingManager: links,
+    IntentAndroid: links,
     RNCClipboard: { setString() {}, getString: async () => '' },
 
     HostStorage: {
