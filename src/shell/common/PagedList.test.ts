@@ -104,6 +104,13 @@ test.each<
   expect(list.adapter.loadStatus).toBe(status);
 });
 
+test('shows all rows that the service gives an empty id', async () => {
+  const { list } = listOf({ idOf: () => '', load: async () => ['a', 'b', 'c'] });
+  await list.show('');
+  list.remove('b');
+  expect(list.rows).toEqual(['a', 'c']);
+});
+
 test('an answer may correct the choice', async () => {
   const { list, asked } = listOf();
   const shown = list.show('a');

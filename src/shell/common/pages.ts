@@ -62,9 +62,9 @@ export class Pages<Row, Choice, Rest> {
     private readonly pageSize: number,
   ) {}
 
-  /** A row without an id is known by its record alone. */
+  /** A row without an id is known by its record alone; some services send an empty one. */
   private idOf(row: Row) {
-    return this.options.idOf?.(row) ?? row;
+    return this.options.idOf?.(row) || row;
   }
 
   /** A reload may have brought the same row as another record. */
@@ -107,7 +107,7 @@ export class Pages<Row, Choice, Rest> {
 
   /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */
   withKnown(rows: readonly Row[], before: readonly Row[]) {
-    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) ?? place;
+    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) || place;
     const held = new Map(before.map((row, place) => [keyOf(row, place), row]));
     return rows.map((row, place) => {
       const known = held.get(keyOf(row, place));
@@ -117,7 +117,7 @@ export class Pages<Row, Choice, Rest> {
 
   private isEnd(answered: number, held: number, total: number | undefined) {
     const { end } = this.options;
-    if (total !== undefined) return held >= total;
+    if (total !== undefined) return held >= total || answered === 0;
     if (end === 'first answer') return true;
     return answered < (end === 'empty page' ? 1 : this.pageSize);
   }
