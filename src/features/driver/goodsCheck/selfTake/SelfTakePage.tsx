@@ -19,8 +19,13 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, object, Self
     return queryDirectTakeSelf(request);
   }
 
+  /** The service wants to hear that there is none. */
+  protected override get filter() {
+    return { filter: {} };
+  }
+
   override componentDidMount() {
-    this.list.refresh();
+    this.list.show(this.filter);
     this.untilUnmount(on('SCAN_CHANEL_CODE_SUCCESS', this.list.reload));
   }
 

@@ -5,6 +5,7 @@ import { announce } from '#/shell/driver/announce';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import click, { ViewInspection } from '#/telemetry/driver/spms';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -107,6 +108,7 @@ export default class InspectionListPage extends ReceivingListPage {
   protected override onCardButton = this.goOn;
 
   protected override otherButton(button: ServerButton) {
+    if (String(button.actionContent).includes('ViewInspectionScan')) click(ViewInspection.clickScan);
     if (button.actionType === 'showCode') showCode(button.actionContent);
     else runStep(button, { weigh: this.clickWeightInspection, receiveAll: this.receiveAll });
   }

@@ -6,7 +6,6 @@ import type { ServerAlert } from '#/shell/driver/widgets/failAlert';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import type { ServerCardData } from '#/shell/driver/widgets/ServerCard';
 import type { LabelRecord, ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
-import type { FilterProps } from '#/ui/common/filter/Filter';
 import type { FilterData } from '#/ui/common/filter/model/types';
 import type { ServiceReason } from '../greenChannel/records';
 
@@ -75,8 +74,6 @@ export interface SelectorAnswer {
   titleName?: string;
   navigationButtons?: NavigationButton[];
   filterData?: FilterData;
-  /** What is chosen at first. */
-  serverActive?: FilterProps['serverActive'];
 }
 
 export interface QualityGoods {
