@@ -8,13 +8,14 @@ import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import { operations } from './operations';
 import { PeriodBar } from './PeriodBar';
+import { type PeriodChoice, periodOf } from './period';
 import type { IncomeCard, PeriodFields } from './records';
 
 const { getServiceManagementList } = callsOf(operations);
 
 /** The income of a month or a day by kinds of service. */
 export default class ServiceIncomePage extends PageBase {
-  private readonly list = new PagedList<IncomeCard, object, PeriodFields>({
+  private readonly list = new PagedList<IncomeCard, PeriodChoice, PeriodFields>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
@@ -28,12 +29,9 @@ export default class ServiceIncomePage extends PageBase {
     this.list.show({});
   }
 
-  private get period() {
-    return this.list.rest ?? {};
-  }
-
   override render() {
-    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.period;
+    const period = periodOf(this.list);
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = period;
     return (
       <DriverPage
         title={title}
@@ -41,7 +39,7 @@ export default class ServiceIncomePage extends PageBase {
         onPressRight={() => this.serverJumpTo({ action_type, action_content })}
       >
         <PeriodBar
-          period={this.period}
+          period={period}
           caption={rightStrOne}
           amount={rightStrTwo}
           onChoose={timestamp => this.list.show({ timestamp })}

@@ -8,6 +8,7 @@ import { CStyleSheet, View } from '#/ui/common/primitives';
 import { DetailsItem } from './DetailsItem';
 import { operations } from './operations';
 import { PeriodBar } from './PeriodBar';
+import { type PeriodChoice, periodOf } from './period';
 import type { DetailCard, PeriodFields, TaskIncome } from './records';
 
 const { getTaskIncomeDetail } = callsOf(operations);
@@ -20,7 +21,7 @@ type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
 export default class TaskIncomeDetailPage extends PageBase {
-  private readonly list = new PagedList<Row, object, Answered>({
+  private readonly list = new PagedList<Row, PeriodChoice, Answered>({
     end: 'first answer',
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
@@ -61,7 +62,8 @@ export default class TaskIncomeDetailPage extends PageBase {
   };
 
   override render() {
-    const { title, rightStrOne, rightStrTwo, action_type, action_content } = this.list.rest ?? {};
+    const period = periodOf(this.list);
+    const { title, rightStrOne, rightStrTwo, action_type, action_content } = period;
     return (
       <DriverPage
         title={title}
@@ -69,7 +71,7 @@ export default class TaskIncomeDetailPage extends PageBase {
         onPressRight={() => this.serverJumpTo({ action_type, action_content, useNativeRouter: true })}
       >
         <PeriodBar
-          period={this.list.rest ?? {}}
+          period={period}
           caption={rightStrTwo}
           amount={rightStrOne}
           onChoose={timestamp => this.list.show({ timestamp })}

@@ -2,7 +2,7 @@ import { imgUrl } from '#/shell/driver/images';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { FigureGrid } from './FigureGrid';
+import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { Banner, IncomeFigure, WalletAnswer } from './records';
 
 const BANNER_WIDTH = DEVICE_WIDTH - 24;
@@ -26,9 +26,10 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
               <FastImage style={styles.icon} source={{ uri: imgUrl('income/income_money') }} />
               <Text style={styles.name}>{myAsset.title}</Text>
             </View>
-            <FigureGrid
-              figures={myAsset.data}
-              onPress={figure => {
+            <GridStoreQuotas
+              data={myAsset.data.map(figure => ({ figure, name: figure.name, value: figure.current }))}
+              numberOfDescLines={2}
+              onPress={({ figure }) => {
                 if (figure.action_type?.toLowerCase() === 'page') onPress(figure);
               }}
             />
