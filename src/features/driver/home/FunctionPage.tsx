@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { sessionInfo } from '#/shell/driver/session';
 import {
+  type CornerCount,
   type FunctionModule,
   ModuleGrid,
   type ModuleGroup,
@@ -30,11 +31,20 @@ function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
 
 /** The driver's landing page: a tile for each of his tasks. */
 export default class FunctionPage extends PageBase {
-  private readonly counts = new Answer(() => getModuleCornerNum(menu));
+  /** A tile keeps its count until the service names another one. */
+  private readonly counts = new Answer(async () => {
+    const latest = (await getModuleCornerNum(menu)) ?? [];
+    const codes = latest.map(({ moduleCode }) => moduleCode);
+    return [...latest, ...this.knownCounts.filter(({ moduleCode }) => !codes.includes(moduleCode))];
+  });
   private readonly list = new PagedList<ModuleGroup>({
     end: 'first answer',
     load: () => getChildrenModule(menu),
   });
+
+  private get knownCounts(): CornerCount[] {
+    return this.counts.value ?? [];
+  }
 
   override componentDidMount() {
     this.keepFresh(this.counts);
@@ -55,13 +65,12 @@ export default class FunctionPage extends PageBase {
   };
 
   override render() {
-    const counts = this.counts.value ?? [];
     return (
       <DriverPage showLeft={false} title="功能">
         <DriverList
           list={this.list}
           renderItem={({ item }) => {
-            const [{ moduleName, childModule }] = withCounts([item], counts);
+            const [{ moduleName, childModule }] = withCounts([item], this.knownCounts);
             if (!childModule?.length) return null;
             return <ModuleGrid name={moduleName} data={childModule} onPress={this.open} />;
           }}
