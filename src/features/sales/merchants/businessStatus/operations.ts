@@ -43,7 +43,7 @@ export const businessStatusOperations = {
   saveApply: operation<
     unknown,
     { company_id: Id; type: number; reason?: string; repeat_company_ids?: (Id | undefined)[] }
-  >({ once: true }),
+  >({ once: true, asSalesperson: true }),
   getAppealList: operation<RestoreAppeal[]>(),
   revokeAppeal: operation<unknown, { id: Id }>({ once: true }),
   saveApplyActive: operation<unknown, { company_id: Id; type: 0; desc: string }>({ once: true }),

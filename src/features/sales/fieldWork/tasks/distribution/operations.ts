@@ -25,7 +25,7 @@ export const distributionOperations = {
       mock_position_id?: number | string;
       company_ids?: string;
     }
-  >({ once: true }),
+  >({ once: true, asSalesperson: true }),
   /** The merchants of one salesperson's tasks. */
   getBdTaskCompanyList: operation<{ company_list?: TaskCompany[]; total?: number; count?: number }>(quiet),
 
