@@ -33,6 +33,12 @@ test('each app starts its own tracer once; reports wait for it, and clicks go to
   expect(told).toEqual(['driver starts', 'sales start', 'first', 'second']);
   expect(shared.tracer).toBe(sales);
 
+  // The module's first page is told of before the module has come to the top.
+  let reportedTo: AppTracer | undefined;
+  const view = below.report(() => {
+    reportedTo = shared.tracer;
+  });
   await below.takeOver();
-  expect(shared.tracer).toBe(driver);
+  await view;
+  expect(reportedTo).toBe(driver);
 });

@@ -13,15 +13,19 @@ export function appTracer(tracer: AppTracer, init: () => Promise<unknown>) {
     starts.set(tracer, starting);
     return starting;
   }
+  /** A module's first page is told of in the same moment as the module comes to the top, and may come first. */
+  async function ready() {
+    await start();
+    if (latest === tracer) shared.tracer = tracer;
+  }
   return {
     /** Clicks belong to the app whose module is on top. */
-    async takeOver() {
+    takeOver() {
       latest = tracer;
-      await start();
-      if (latest === tracer) shared.tracer = tracer;
+      return ready();
     },
     async report(send: () => void) {
-      await start();
+      await ready();
       send();
     },
   };
