@@ -98,6 +98,7 @@ test.each<
   ['first answer', rowsOf('x', 0, 4), 'loadAll'],
   ['empty page', { rows: ['x'], total: 1 }, 'loadAll'],
   ['short page', { rows: ['x'], total: 2 }, 'normal'],
+  ['short page', { rows: [], total: 2 }, 'loadAll'],
 ])('the end by %s (%#)', async (end, answer, status) => {
   const { list } = listOf({ end, load: async () => answer });
   await list.show('a');

@@ -46,6 +46,7 @@ export class FilteredList<Row> {
     this.list = new PagedList<Row, Params, Counts>({
       pageSize: settings.pageSize,
       idOf: settings.idOf,
+      end: 'empty page',
       load: this.load,
     });
   }
@@ -69,9 +70,11 @@ export class FilteredList<Row> {
     if (request.offset === 0) await this.prepare(request.isAsked);
     const { params } = this.filter;
     const { rows, ...counts } = await this.settings.load({ ...request, params, point: this.point });
-    if (request.offset > 0) return { rows, choice: params };
+    // Pages can be short in the middle of the list: how many there are in all tells its end.
+    if (request.offset > 0) return { rows, choice: params, total: this.counts.total || undefined };
     this.answered();
-    return { rows, choice: params, rest: { ...counts, total: counts.total ?? 0 } };
+    const { total = 0 } = counts;
+    return { rows, choice: params, total: total || undefined, rest: { ...counts, total } };
   }
 
   private async prepare(isAsked: boolean) {

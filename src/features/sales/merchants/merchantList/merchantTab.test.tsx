@@ -44,14 +44,18 @@ test('without a position the list says why, and loads when it is pulled again', 
 });
 
 test('clues and enterprises have their own cards and pages', async () => {
-  const { phone, sent } = await merchantTab();
+  const { phone, gateway, sent } = await merchantTab();
   await phone.getByRole('tab', { name: '企业' }).click();
   await phone.getByText(/连锁/).first().click();
   await expect.element(phone.getByText('所属门店')).toBeVisible();
   await pressBack();
   await phone.getByRole('tab', { name: '线索' }).click();
+  await vi.waitFor(() => expect(sent('getPoiListV3')).not.toEqual([]));
+  // The service has taken some out of this page: others follow.
+  const clue = { tpl_type: 'C', base_info: { assist_info: { poi_id: 1 } } };
+  gateway.next({ path: 'getPoiListV3', answer: { ret: 1, data: { companies: [clue], total: 21 } } });
   await phone.getByText('我创建的').click();
   await vi.waitFor(() =>
-    expect(sent('getPoiListV3').at(-1)).toMatchObject({ filter_condition: 2, limit: 20 }),
+    expect(sent('getPoiListV3').at(-1)).toMatchObject({ filter_condition: 2, limit: 20, offset: 20 }),
   );
 });
