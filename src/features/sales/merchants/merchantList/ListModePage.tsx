@@ -174,7 +174,12 @@ export default class ListModePage extends PageBase<object, State> {
           key={clueScope}
           source={source}
           renderItem={({ item }) => <StoreCardItem data={item} onPress={() => this.openClue(item)} />}
-          ListHeaderComponent={<CountLine source={source} />}
+          ListHeaderComponent={
+            <>
+              {this.renderVisit()}
+              <CountLine source={source} />
+            </>
+          }
         />
         <TouchableOpacity style={styles.addClue} onPress={() => this.goPage('ViewAddClues')}>
           <Text style={styles.addClueText}>增加线索</Text>
