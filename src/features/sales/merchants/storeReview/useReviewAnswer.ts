@@ -44,7 +44,7 @@ export function useReviewAnswer({ companyId, review, photo }: AskedReview) {
     isPassed,
     rejection,
     setRejection,
-    reject: () => submit(Result.rejected, rejection),
+    reject: () => submit(Result.rejected, { ...rejection, ...taken }),
     pass() {
       const { pic, shot_lat, shot_lng } = photo;
       if (taken || Number(review.object_type) !== NEW_STORE)
@@ -58,7 +58,7 @@ export function useReviewAnswer({ companyId, review, photo }: AskedReview) {
       await submit(Result.passed, { ...rejection, ...fresh });
     },
     async passAsHousehold(question: string) {
-      if (await confirm(question, { title: '' })) await submit(Result.household, rejection);
+      if (await confirm(question, { title: '' })) await submit(Result.household, { ...rejection, ...taken });
     },
   };
 }
