@@ -16,8 +16,8 @@ export default class SubmitSuccessPage extends PageBase<Params> {
     const merchant = { companyId: this.params?.companyId };
     this.leaveFor(
       ['ViewDropProtectClaim', merchant],
-      ['ViewNewStoreInfo', merchant],
       ['ViewTaskCenter', merchant],
+      ['ViewNewStoreInfo', merchant],
     );
   };
 

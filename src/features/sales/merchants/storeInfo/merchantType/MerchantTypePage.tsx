@@ -11,6 +11,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { endAboveEdge } from '#/ui/common/layout/measures';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -63,10 +64,12 @@ export default class MerchantTypePage extends PageBase<Params, State> {
   private readonly mode = modeOf(this.getParam('from'));
   private readonly given = parseTypes(this.getParam('selectList'));
   private readonly merchant = merchantOf(this, this.companyId);
+  private readonly reported = { comp_id: this.companyId || 0 };
   private readonly tree = new Answer(() => this.mode.tree(this.companyId), true);
   override state: State = { path: [], found: [], chosen: this.given };
 
   override componentDidMount() {
+    addPageTracer(this, this.reported);
     this.checkParams(this.mode.handsBack ? ['selectList'] : ['selectList', 'companyId'], () => {
       this.tree.refresh();
       if (this.mode.handsBack) this.recommend().catch(reportFault);
@@ -84,7 +87,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
   }
 
   private report(click: number) {
-    this.clickTrace(click, { comp_id: this.companyId || 0 });
+    this.clickTrace(click, this.reported);
   }
 
   private readonly pick = (path: Id[], nodes: readonly Option[]) => {
