@@ -3,7 +3,8 @@ import type { SalesFilterData, SalesFilterResult, SalesFilterTab } from '#/ui/sa
 
 /** The deliveries of a day leave in batches. */
 export interface Batch {
-  key: string | number;
+  /** The one for all deliveries has none. */
+  key?: string | number;
   label: string;
 }
 
@@ -35,9 +36,9 @@ export interface DeliveryChoice {
 
 /** The chosen keys, by the name that the service knows each question by. */
 export function queryOf({ batch, filter }: DeliveryChoice) {
-  const query: Record<string, unknown> = batch ? { batches: [batch.key] } : {};
+  const query: Record<string, unknown> = isEmpty(batch?.key) ? {} : { batches: [batch?.key] };
   for (const { key, data, filterType } of filter.handledSelect) {
-    if (isEmpty(data) || filterType === 'sort_filter') continue;
+    if (isEmpty(data)) continue;
     if (filterType === 'base_filter') for (const { key: name, selected } of data) query[name] = selected;
     else query[key] = data;
   }
@@ -53,6 +54,6 @@ const chosenLists = (choice: object): [string, { label?: string }[]][] =>
 
 /** The chosen texts by the key of their question, for reports of clicks. */
 export const chosenTexts = ({ batch, filter }: DeliveryChoice) =>
-  [...chosenLists(filter.selectFilter), ...chosenLists(batch ? { batches: [batch] } : {})]
+  [...chosenLists(filter.selectFilter), ...chosenLists(isEmpty(batch?.key) ? {} : { batches: [batch] })]
     .map(([key, items]) => [key, items.map(({ label }) => label).join()] as const)
     .filter(([, text]) => text !== '');
