@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import { colors } from '#/ui/common/theme/colors';
 import type { ChoiceValue } from '#/ui/sales/Checkbox/Item';
 import { Form } from '#/ui/sales/Form';
@@ -24,7 +25,7 @@ export function ChoicePage<Value extends ChoiceValue>(props: Props<Value>) {
   const { title, onBack, preset = [], other, submitText, onSubmit, ...card } = props;
   const [chosen, choose] = useState(preset);
   const [text, setText] = useState('');
-  const asksText = other !== undefined && chosen.includes(other.value);
+  const asksText = chosen.some(value => same(value, other?.value));
   const isWorded = (other?.acceptsBlanks ? text : text.trim()) !== '';
   const entries = chosen.flatMap(value => card.options.find(option => option.value === value) ?? []);
   return (

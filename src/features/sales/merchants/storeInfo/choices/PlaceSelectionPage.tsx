@@ -1,5 +1,6 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
+import { same } from '#/platform/cascade';
 import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { OTHER_PLACE } from '../records';
@@ -17,7 +18,7 @@ export default class PlaceSelectionPage extends PageBase<Params> {
         title="选择营业场景"
         options={list}
         other={{ value: OTHER_PLACE }}
-        onSubmit={([{ value: id }], text) => this.handBack({ id, mark: id === OTHER_PLACE ? text : '' })}
+        onSubmit={([{ value: id }], text) => this.handBack({ id, mark: same(id, OTHER_PLACE) ? text : '' })}
       />
     );
   }
