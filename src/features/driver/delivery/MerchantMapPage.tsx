@@ -65,9 +65,10 @@ export default class MerchantMapPage extends PageBase<object, State> {
             <MapView
               center={merchants[0] ? placeOf(merchants[0]) : current}
               zoom={18}
-              markers={merchants.map(merchant => ({
+              markers={merchants.map((merchant, place) => ({
                 ...placeOf(merchant),
-                key: merchant.minDistSeq,
+                // Merchants that lie together share their number.
+                key: place,
                 title: merchant.receiveCustomerName,
                 view: <MerchantMark {...merchant} />,
                 onPress: () =>

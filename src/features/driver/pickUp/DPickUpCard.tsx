@@ -40,7 +40,8 @@ export function DPickUpCard(props: DPickUpCardProps) {
       {headers && <Destination data={headers} onPress={props.onHeaderPress} />}
       <View style={styles.separator} />
       {oiList.map((line, index) => (
-        <View key={line.id ?? index} style={styles.line}>
+        // biome-ignore lint/suspicious/noArrayIndexKey: ids may be missing, and lines never move
+        <View key={index} style={styles.line}>
           <Line data={line} index={index} onChangeText={change} />
         </View>
       ))}
