@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { Text, View } from '#/ui/common/primitives';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
 import { Sample } from './Sample';

@@ -21,6 +21,16 @@ export const setRecord = (key: string, value: unknown) => setText(key, JSON.stri
 
 export const removeItem = (key: string) => host.storage.removeItem(key);
 
+const inTurn = createQueue();
+
+/** Stores a text and tells whether it is new there: for what is told once, also to pages that ask at the same time. */
+export const setNewText = (key: string, text: string) =>
+  inTurn(async () => {
+    const isNew = (await getText(key)) !== text;
+    if (isNew) await setText(key, text);
+    return isNew;
+  });
+
 const LIFETIME = 30 * 24 * 60 * 60 * 1000;
 const LIMIT = 1000;
 const KEYS = 'storage.keys';
@@ -30,8 +40,6 @@ interface Entry {
   data: unknown;
   until: number;
 }
-
-const inTurn = createQueue();
 
 async function forget(keys: string[]) {
   for (const key of keys) await removeItem(entryKey(key));

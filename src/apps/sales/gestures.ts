@@ -1,4 +1,4 @@
-/** Pages that a swipe doesn't leave. */
+/** Pages that a swipe never leaves. Those with a form see to it once something would be lost. */
 export const withoutGesture = [
   'ChooseOrg',
   'ViewAddClues',
@@ -25,14 +25,6 @@ export const withoutGesture = [
   'ViewRiskManagementList',
   'ViewLogin',
   'ViewVisitHome',
-  'ViewSignedVisitHome',
-  'ViewVisitPoi',
-  'VisitRecordMore',
-  'AddCheckInfo',
-  'ViewSkuFeedback',
-  'ViewTaskComplete',
-  'CompleteTasksPage',
-  'VipHandle',
 ];
 
 /** Pages that deal with going back by themselves; Android's back gesture is off on them. */

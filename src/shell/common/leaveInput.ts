@@ -9,11 +9,11 @@ export async function leaveInput(hasInput: boolean, leave: () => void, title = '
 }
 
 /** The same for the page around a component: gives what its back arrow does. The phone's back key does so as well. */
-export function useLeaveInput(hasInput: boolean, onBack?: () => void) {
+export function useLeaveInput(hasInput: boolean, onBack?: () => void, title?: string) {
   const page = useContext(CurrentPage);
   const wayBack = useContext(WayBack);
   const leave = onBack ?? wayBack;
-  const ask = () => void (leave && leaveInput(hasInput, leave));
+  const ask = () => void (leave && leaveInput(hasInput, leave, title));
   const latest = useRef(ask);
   latest.current = ask;
   useEffect(() => {

@@ -9,11 +9,13 @@ interface Props extends PageHeaderProps {
   safe?: boolean;
   /** Whether something would be lost with the page: then it asks before it is left. */
   hasInput?: boolean;
+  /** What it asks, when that isn't whether to leave. */
+  leaveTitle?: string;
 }
 
 /** The frame of a sales page: the title bar with its back arrow, and the page below. */
-export function SalesPage({ safe, hasInput = false, onBack, children, ...header }: Props) {
-  const leave = useLeaveInput(hasInput, onBack);
+export function SalesPage({ safe, hasInput = false, leaveTitle, onBack, children, ...header }: Props) {
+  const leave = useLeaveInput(hasInput, onBack, leaveTitle);
   return (
     <View style={[commonStyles.page, safe && { paddingBottom: bottomHeight }]}>
       <PageHeader {...header} onBack={leave} />

@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Provider } from '../../common/theme/Provider';
-import { FormCardPage } from './FormCardPage';
 import { Item } from './Item';
 
 const kinds = ['中餐', '火锅', '快餐'].map((label, value) => ({ label, value }));
@@ -31,17 +30,4 @@ test('a value that the user has changed no longer shows its review', async () =>
   );
   await expect.element(view.getByText('0', { exact: true })).toBeVisible();
   expect(view.getByText('照片不清晰').elements()).toHaveLength(1);
-});
-
-test('a form that is not complete cannot be saved', async () => {
-  const save = vi.fn();
-  const form = (submitUnAvailable: boolean) => (
-    <FormCardPage btnText="新增核查记录" submitUnAvailable={submitUnAvailable} onSubmit={save} />
-  );
-  const incomplete = await screen(form(true));
-  await incomplete.getByText('保 存').click({ force: true });
-  expect(save).not.toHaveBeenCalled();
-  const complete = await screen(form(false));
-  await complete.getByText('新增核查记录').click();
-  expect(save).toHaveBeenCalledOnce();
 });

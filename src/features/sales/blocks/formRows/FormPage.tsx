@@ -1,12 +1,12 @@
-import { type ReactNode, useRef, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { useLeaveInput } from '#/shell/common/leaveInput';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../BottomBtn';
+import { useSubmission } from './useSubmission';
 
 export interface FormPageProps<Value = undefined> {
   title: string;
@@ -47,21 +47,8 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
     load,
     children,
   } = props;
-  // What was sent isn't lost any more: who goes while he is told so is asked nothing.
-  const [isSent, setSent] = useState(false);
+  const { submit, isSent } = useSubmission(onSubmit);
   const leave = useLeaveInput(hasInput && !isSent, onBack);
-  const send = useRef(onSubmit);
-  send.current = onSubmit;
-  const [submit] = useState(() =>
-    submitOnce(async () => {
-      setSent(true);
-      try {
-        await send.current();
-      } finally {
-        setSent(false);
-      }
-    }),
-  );
   const form = (loaded?: Value) => (
     <>
       {header}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { screen } from '#dev/testing';
+import { FormCardPage } from './FormCardPage';
 import { InputView } from './InputView';
 import { SpeechTextArea } from './SpeechTextArea';
 
@@ -30,4 +31,17 @@ test('what is spoken goes to the field whose microphone was pressed last, and to
   hostSimulator.say('的菜不新鲜');
   await expect.element(reason).toHaveValue('送来的菜不新鲜');
   await expect.element(summary).toHaveValue('已说明');
+});
+
+test('a form that is not complete cannot be saved', async () => {
+  const save = vi.fn();
+  const form = (submitUnAvailable: boolean) => (
+    <FormCardPage btnText="新增核查记录" submitUnAvailable={submitUnAvailable} onSubmit={save} />
+  );
+  const incomplete = await screen(form(true));
+  await incomplete.getByText('保 存').click({ force: true });
+  expect(save).not.toHaveBeenCalled();
+  const complete = await screen(form(false));
+  await complete.getByText('新增核查记录').click();
+  expect(save).toHaveBeenCalledOnce();
 });

@@ -1,13 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { leaveInput } from '#/shell/common/leaveInput';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { merchantTasks } from './shared/MerchantTasks';
 import { isOpen } from './shared/taskTypes';
 import { VisitTaskItem } from './shared/VisitTaskItem';
@@ -30,14 +28,8 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       this.tasks.fetchTaskList();
-      this.whenBackPressed(this.leave);
     });
   }
-
-  private readonly leave = () => {
-    const hasInput = Object.values(this.state.infos).some(text => text.trim() !== '');
-    leaveInput(hasInput, this.goBack);
-  };
 
   private readonly tick = (id: string) =>
     this.setState(({ infos }) => {
@@ -45,7 +37,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
       return { infos: text === undefined ? { ...infos, [id]: '' } : others };
     });
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const { infos } = this.state;
     const texts = Object.values(infos);
     if (texts.some(text => text.trim() === '')) nativeBridge.alert({ msg: '请填写任务描述信息' });
@@ -55,7 +47,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
       await nativeBridge.showToast('任务成功完成', 'success');
       this.finishPage();
     }
-  });
+  };
 
   private readonly renderTasks = () => {
     const { infos } = this.state;
@@ -102,7 +94,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
         noCloseBtn
         headContent="今日任务"
         showBtn={tasks.isKnown}
-        onClose={this.leave}
+        hasInput={Object.values(this.state.infos).some(text => text.trim() !== '')}
         onSubmit={this.submit}
       >
         <AnswerView answer={tasks}>{this.renderTasks}</AnswerView>

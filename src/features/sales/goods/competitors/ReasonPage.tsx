@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -6,7 +7,6 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { competitorOperations } from './operations';
 import type { ReportReasonRecord } from './records';
 
@@ -83,7 +83,7 @@ export default class ReasonPage extends PageBase<Params, State> {
   override render() {
     const { chosen, otherReason } = this.state;
     return (
-      <FormCardPage onClose={this.goBack} onSubmit={this.submit}>
+      <FormCardPage hasInput={otherReason.trim() !== ''} onSubmit={this.submit}>
         <Text numberOfLines={1} style={styles.title}>
           选择理由
         </Text>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import type { Answers } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -7,7 +8,6 @@ import { storeImageUpload } from '#/shell/sales/photos/upload';
 import type { Position } from '#/shell/sales/position';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { PhotoSourcePicker } from '../../blocks/photos/PhotoSourcePicker';
 import { SpotLine } from '../../blocks/photos/SpotLine';
@@ -97,7 +97,7 @@ function DoorPhotoForm({ onTaken }: { onTaken: (photo: DoorPhoto) => void }) {
 export default class DoorPhotoPage extends PageBase<Answers<DoorPhoto>> {
   override render() {
     return (
-      <FormCardPage noBtn noCloseBtn headContent="按照要求，拍摄门脸照" onClose={() => this.goBack()}>
+      <FormCardPage noBtn noCloseBtn headContent="按照要求，拍摄门脸照">
         <DoorPhotoForm onTaken={this.handBack} />
       </FormCardPage>
     );

@@ -1,8 +1,8 @@
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { isOpen } from './records';
 import { loadReview, loadReviewWithPhoto } from './review';
@@ -26,7 +26,7 @@ export default class StoreReviewPage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.companyId)) return null;
     return (
-      <FormCardPage noBtn onClose={() => this.goBack()}>
+      <FormCardPage noBtn>
         <AnswerView isLasting load={this.load}>
           {({ review, photo }) =>
             isOpen(review) ? (

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { messagePageParams } from '#/shell/sales/push/openMessage';
 import type { RouteName } from '#/shell/sales/routeNames';
@@ -8,7 +8,6 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import type { ListedMessage } from './MessageRow';
 import type { Message } from './operations';
@@ -28,21 +27,16 @@ export default class MessagePage extends PageBase<Params> {
     addPageTracer(this, { sale_id: sessionInfo.app.sales_id });
   }
 
-  private readonly look = submitOnce(async () => {
+  private readonly look = async () => {
     const { page = '', params = {} } = this.message;
     this.clickTrace(salesClickIds.ViewMsgDetail.lookButton, { sale_id: sessionInfo.app.sales_id });
     this.goPage(page as RouteName, await messagePageParams(page, params, 'fromMsgDetail'));
-  });
+  };
 
   override render() {
     const { title, timestamp, alert, push_type } = this.message;
     return (
-      <FormCardPage
-        noBtn={Number(push_type) !== 3}
-        btnText="去查看"
-        onSubmit={this.look}
-        onClose={() => this.goBack()}
-      >
+      <FormCardPage noBtn={Number(push_type) !== 3} btnText="去查看" onSubmit={this.look}>
         <View style={styles.message}>
           <Text style={styles.title}>{title}</Text>
           {Boolean(timestamp) && (

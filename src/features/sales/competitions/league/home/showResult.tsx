@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { getText, setText } from '#/platform/storage';
+import { setNewText } from '#/platform/storage';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { popupCenter } from '#/ui/common/popups/PopupSimpleView';
 import { TouchableOpacity } from '#/ui/common/primitives';
@@ -20,9 +20,7 @@ const pictures: Record<string, string | undefined> = {
 export async function showResult(home: LeagueHome, openScene: (scene: Id | undefined) => void) {
   const { has_last, last_pk_status = '', last_pk_scene_id, last_pk_label } = home;
   const picture = pictures[last_pk_status];
-  const scene = String(last_pk_scene_id);
-  if (Number(has_last) !== 1 || !picture || (await getText(TOLD)) === scene) return;
-  setText(TOLD, scene);
+  if (Number(has_last) !== 1 || !picture || !(await setNewText(TOLD, String(last_pk_scene_id)))) return;
   const isWanted = await popupCenter<boolean>({
     maskClosable: false,
     content: close => (

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Answer } from '#/shell/common/Answer';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -49,7 +48,6 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
   override componentDidMount() {
     this.keepFresh(this.reasons);
     this.reasons.refresh();
-    this.whenBackPressed(this.leave);
   }
 
   private readonly submit = submitOnce(async () => {
@@ -63,18 +61,16 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
     this.finishPage();
   });
 
-  private readonly leave = () => {
-    const { reason, content, urls } = this.state;
-    const hasInput = reason !== undefined || content.trim() !== '' || urls.length > 0;
-    leaveInput(hasInput, this.goBack, '确定要放弃反馈？');
-  };
-
   override render() {
     const { reason, content, urls } = this.state;
     const { value: reasons = reasonKinds.sku.reasons } = this.reasons;
     const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
     return (
-      <SalesPage title="提交反馈" onBack={this.leave}>
+      <SalesPage
+        title="提交反馈"
+        hasInput={reason !== undefined || content.trim() !== '' || urls.length > 0}
+        leaveTitle="确定要放弃反馈？"
+      >
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={styles.part}>
             <SkuRow task={this.task} />

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -39,11 +38,8 @@ export default class TaskDetailPage extends PageBase<Params> {
         this.isAdjusting = false;
       });
       this.untilUnmount(on('adjustPriceSuccess', this.returnFromPrices));
-      this.whenBackPressed(this.leave);
     });
   }
-
-  private readonly leave = () => leaveInput(this.form.hasInput, this.goBack);
 
   private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
     if (this.isAdjusting && String(company_id) === String(this.companyId))
@@ -74,7 +70,7 @@ export default class TaskDetailPage extends PageBase<Params> {
   override render() {
     const { isInProgress, hasQuestions } = this.form;
     return (
-      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'} onBack={this.leave}>
+      <SalesPage safe title={isInProgress ? '提交任务' : '任务详情'} hasInput={this.form.hasInput}>
         <SalesList
           list={this.list}
           renderItem={() => <TaskContent form={this.form} openTool={this.openTool} />}

@@ -1,13 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import type { Id } from '#/platform/navigation';
-import { leaveInput } from '#/shell/common/leaveInput';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { taskOperations } from '../operations';
 
 const { taskUpdate } = callsOf(taskOperations);
@@ -27,12 +25,10 @@ export default class VipHandlePage extends PageBase<Params, State> {
   private readonly taskId = this.getParam('taskId');
 
   override componentDidMount() {
-    this.checkParams(['taskId'], () => this.whenBackPressed(this.leave));
+    this.checkParams(['taskId']);
   }
 
-  private readonly leave = () => leaveInput(this.state.note.trim() !== '', this.goBack);
-
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const { note } = this.state;
     if (note.trim() === '') {
       nativeBridge.alert({ msg: '任务达成描述不能为空' });
@@ -40,19 +36,20 @@ export default class VipHandlePage extends PageBase<Params, State> {
     }
     await taskUpdate({ id: this.taskId, status: 1, feed_back: note });
     this.finishPage();
-  });
+  };
 
   override render() {
+    const { note } = this.state;
     return (
-      <FormCardPage onClose={this.leave} onSubmit={this.submit}>
+      <FormCardPage hasInput={note.trim() !== ''} onSubmit={this.submit}>
         <Text style={styles.heading}>提交任务达成描述</Text>
         <TextInput
           multiline
-          value={this.state.note}
+          value={note}
           maxLength={400}
           placeholder="任务达成描述"
           placeholderTextColor={colors.lightGrey}
-          onChangeText={note => this.setState({ note })}
+          onChangeText={text => this.setState({ note: text })}
           style={styles.input}
         />
       </FormCardPage>

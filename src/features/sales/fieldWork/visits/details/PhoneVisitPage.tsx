@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -6,7 +7,6 @@ import { reportFault } from '#/shell/common/reportFault';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
 import { TaskSection } from '../shared/cards/TaskSection';
 import { loadPhoneVisit } from './loadPhoneVisit';
@@ -38,7 +38,7 @@ export default class PhoneVisitPage extends PageBase<Params> {
   override render() {
     if (isEmpty(this.visitId) || isEmpty(this.companyId)) return null;
     return (
-      <FormCardPage noBtn onClose={this.goBack}>
+      <FormCardPage noBtn>
         <View style={styles.card}>
           <AnswerView load={this.load}>
             {call => (

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -9,7 +10,6 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { loadTasksOfDay } from '../../tasks/shared/loadTasks';
 import { CheckRecordCard } from '../shared/cards/CheckRecordCard';
 import { TaskSection } from '../shared/cards/TaskSection';
@@ -79,7 +79,6 @@ export default class VisitCardPage extends PageBase<Params> {
         btnText="新增核查记录"
         showBtn={isShowButton}
         onSubmit={() => this.goPage('AddCheckInfo', { visitId: this.visitId })}
-        onClose={this.goBack}
       >
         <View style={styles.card}>
           <AnswerView load={this.load}>

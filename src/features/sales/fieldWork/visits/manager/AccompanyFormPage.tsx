@@ -1,11 +1,11 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { sharePhoto } from '#/platform/images';
 import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -16,7 +16,6 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { Form } from '#/ui/sales/Form';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { renderDotted } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
@@ -90,15 +89,8 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       this.visit.refresh();
       this.menus.refresh();
       this.locate();
-      this.whenBackPressed(this.leave);
     });
   }
-
-  private readonly leave = () =>
-    leaveInput(
-      Object.values(this.state.form).some(input => input.length > 0),
-      this.goBack,
-    );
 
   private readonly locate = submitOnce(async () => {
     const found = await locateManager();
@@ -122,7 +114,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
   private readonly change = (change: Partial<AccompanyForm>) =>
     this.setState(({ form }) => ({ form: { ...form, ...change } }));
 
-  private readonly save = submitOnce(async () => {
+  private readonly save = async () => {
     const { form, location } = this.state;
     const lack = missing(form);
     if (lack) {
@@ -150,7 +142,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       return;
     }
     this.handBack(true);
-  });
+  };
 
   private async askToLocate(msg?: string) {
     const key = await nativeBridge.alert({
@@ -171,7 +163,11 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     const { value: visit = {} } = this.visit;
     if (isEmpty(this.companyId) || isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage noBtn={!this.menus.isKnown} onClose={this.leave} onSubmit={this.save}>
+      <FormCardPage
+        noBtn={!this.menus.isKnown}
+        hasInput={Object.values(form).some(input => input.length > 0)}
+        onSubmit={this.save}
+      >
         <View style={styles.form}>
           <StoreTitle info={visit} />
           {renderDotted(0, 16, 8)}

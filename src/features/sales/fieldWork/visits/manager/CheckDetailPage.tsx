@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { visitOperations } from '../operations';
 import { CheckRecordCard } from '../shared/cards/CheckRecordCard';
 import { VisitRow } from '../shared/cards/VisitRow';
@@ -49,7 +49,7 @@ export default class CheckDetailPage extends PageBase<Params> {
     if (isEmpty(this.checkId)) return null;
     const { company_name, company_id, isPoi } = this.params ?? {};
     return (
-      <FormCardPage noBtn onClose={() => this.goBack()}>
+      <FormCardPage noBtn>
         <View style={styles.card}>
           {!isPoi && (
             <StoreTitle

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
+import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { Form } from '#/ui/sales/Form';
-import { FormCardPage } from '#/ui/sales/formRows/FormCardPage';
 import { visitOperations } from '../operations';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { placeFields } from '../shared/form/position';
@@ -56,21 +55,12 @@ export default class CheckFormPage extends PageBase<Params, State> {
       this.visit.refresh();
       this.menu.refresh();
       this.locate();
-      this.whenBackPressed(this.leave);
     });
   }
 
-  private readonly leave = () => {
-    const { images, chosen, text } = this.state;
-    leaveInput(
-      [images, chosen, text].some(input => input.length > 0),
-      this.goBack,
-    );
-  };
-
   private readonly locate = submitOnce(async () => this.setState({ location: await locateManager() }));
 
-  private readonly save = submitOnce(async () => {
+  private readonly save = async () => {
     const { location, images, chosen, text } = this.state;
     if (text.trim().length < LEAST_CHARACTERS) {
       nativeBridge.alert({ msg: HINT });
@@ -90,7 +80,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
     await saveCheck(check, { find });
     await this.checks.load();
     this.finishPage();
-  });
+  };
 
   private openVisit({ id, comp_id, accomp_status }: VisitRecord) {
     if (isEmpty(id)) return;
@@ -102,7 +92,11 @@ export default class CheckFormPage extends PageBase<Params, State> {
     const { location, images, chosen, text } = this.state;
     if (isEmpty(this.visitId)) return null;
     return (
-      <FormCardPage noBtn={!this.menu.isKnown} onClose={this.leave} onSubmit={this.save}>
+      <FormCardPage
+        noBtn={!this.menu.isKnown}
+        hasInput={[images, chosen, text].some(input => input.length > 0)}
+        onSubmit={this.save}
+      >
         <View style={styles.form}>
           {!this.getParam('isPoi') && <StoreTitle info={this.visit.value ?? {}} />}
           <WhenAndWhere address={location.address} onLocate={this.locate} />

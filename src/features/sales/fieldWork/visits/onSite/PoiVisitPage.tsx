@@ -12,12 +12,11 @@ import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { ContentCard } from '../shared/form/ContentCard';
-import { leaveForm } from '../shared/form/leaveForm';
 import { InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { hasPosition, locateVisit, POI_RANGE, placeFields } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
-import type { VisitLocation } from '../shared/VisitForm';
+import { hasInput, type VisitLocation } from '../shared/VisitForm';
 import { poiVisits } from '../shared/VisitStore';
 
 const LOCATE_EVERY_MS = 10_000;
@@ -41,7 +40,6 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     this.checkParams(['companyId'], () => {
       mayVisitOr(this.finishPage);
       this.locate();
-      this.whenBackPressed(this.leave);
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
       this.untilUnmount(() => clearInterval(timer));
     });
@@ -69,10 +67,6 @@ export default class PoiVisitPage extends PageBase<Params, State> {
       nativeBridge.showToast('定位完成');
   });
 
-  private readonly leave = () => {
-    leaveForm(this.visit, this.goBack);
-  };
-
   private readonly submit = submitOnce(async () => {
     const { name: comp_name = '' } = await this.knownPlace();
     const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
@@ -92,7 +86,8 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title={visit.clue.value?.name || 'POI拜访'}
-        onBack={this.leave}
+        hasInput={hasInput(form)}
+        leaveTitle="确定要离开拜访？"
         right={
           <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>
             提交

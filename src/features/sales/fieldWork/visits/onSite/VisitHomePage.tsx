@@ -4,6 +4,7 @@ import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/vis
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { shared } from '#/platform/shared';
+import { leaveInput } from '#/shell/common/leaveInput';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -20,13 +21,13 @@ import { IconButton } from '#/ui/sales/IconButton';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { isOpen } from '../../tasks/shared/taskTypes';
 import { ContentCard } from '../shared/form/ContentCard';
-import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
+import { hasInput } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { askAfterVisit } from './questions';
 import { TaskRow } from './TaskRow';
@@ -127,7 +128,12 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly leave = () => {
     this.clickTrace(clicks.goBack, {}, true);
-    leaveForm(this.visit, this.goBack);
+    const { visit } = this;
+    const leave = () => {
+      visit.formDataInit();
+      this.goBack();
+    };
+    leaveInput(hasInput(visit.formData), leave, '确定要离开拜访？');
   };
 
   private readonly choosePerson = (type: 0 | 1) => {

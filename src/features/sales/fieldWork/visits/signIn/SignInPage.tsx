@@ -9,13 +9,12 @@ import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { leaveForm } from '../shared/form/leaveForm';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { placeFields } from '../shared/form/position';
 import { VisitStatus } from '../shared/openMerchant';
 import { hasStatus, tellVisitStatus } from '../shared/signIn/visitStatus';
-import type { VisitLocation } from '../shared/VisitForm';
+import { hasInput, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
 interface Params extends Answers<true> {
@@ -39,12 +38,12 @@ export default class SignInPage extends PageBase<Params> {
       visit.people.refresh();
       visit.managers.refresh();
       this.merchant.fetchInfoOnce();
-      this.whenBackPressed(this.leave);
     });
   }
 
   private readonly leave = () => {
-    leaveForm(this.visit, this.goBack, '返回后不能保存当前内容');
+    this.visit.formDataInit();
+    this.goBack();
   };
 
   private readonly choosePerson = (type: 0 | 1) =>
@@ -69,7 +68,13 @@ export default class SignInPage extends PageBase<Params> {
       isEmpty(form.contact_id) ||
       (form.switchValue && isEmpty(form.accomp_name));
     return (
-      <SalesPage safe title={this.merchant.name || '上门拜访'} onBack={this.leave}>
+      <SalesPage
+        safe
+        title={this.merchant.name || '上门拜访'}
+        hasInput={hasInput(form)}
+        leaveTitle="返回后不能保存当前内容"
+        onBack={this.leave}
+      >
         <ScrollView contentContainerStyle={styles.form}>
           <PositionRow location={this.location} />
           <View style={styles.photos}>

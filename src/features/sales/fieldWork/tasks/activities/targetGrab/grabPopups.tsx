@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
-import { getText, setText } from '#/platform/storage';
+import { setNewText } from '#/platform/storage';
 import { colors } from '#/ui/common/theme/colors';
 import type { TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
@@ -56,27 +56,11 @@ interface ResultSteps {
 
 const SHOWN_ON = 'ALERT_SHOW_PERIOD';
 
-let isAsking = false;
-
-/** Of pages that ask at the same time, only one is told so. */
-async function isFirstToday() {
-  if (isAsking) return false;
-  isAsking = true;
-  try {
-    const today = dayjs().format('YYYYMMDD');
-    const isFirst = (await getText(SHOWN_ON)) !== today;
-    if (isFirst) await setText(SHOWN_ON, today);
-    return isFirst;
-  } finally {
-    isAsking = false;
-  }
-}
-
 /** Tells once a day how it went with the target. */
 export async function popupResult(target: TakenTarget | undefined, steps: ResultSteps) {
   const status = statusOf(target);
   if (status !== MISSED && status !== REACHED) return;
-  if (!(await isFirstToday())) return;
+  if (!(await setNewText(SHOWN_ON, dayjs().format('YYYYMMDD')))) return;
   const { title, text, buttonText, take_status } = results[status];
   popupCard(title, close => (
     <>

@@ -26,11 +26,13 @@ test('a missed target is told of once a day', async () => {
   // The first page may load again when the second one opens.
   gateway.next({ path: 'grabTakeList', answer: { ret: 1, data: { page_status: 2, current } }, times: 9 });
   open('ViewGrabTask');
+  const result = phone.getByText('很遗憾您未能达成目标');
   await phone.getByText('知道了').click();
+  await expect.element(result).not.toBeInTheDocument();
   open('ViewGrabTask');
   await expect.element(phone.getByText('铜牌目标 GMV')).toBeVisible();
   await new Promise(resolve => setTimeout(resolve, 300));
-  expect(phone.getByText('很遗憾您未能达成目标').query()).toBeNull();
+  expect(result.query()).toBeNull();
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
+import { useLeaveInput } from '#/shell/common/leaveInput';
 import {
   ScrollView,
   Text,
@@ -8,11 +9,12 @@ import {
   TouchableOpacity,
   TouchableWithoutFeedback,
   View,
-} from '../../common/primitives';
-import { colors } from '../../common/theme/colors';
-import { pageCardHeight } from '../../common/theme/palette';
-import { commonStyles } from '../commonStyles';
-import { StaticIcon } from '../StaticIcon';
+} from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
+import { pageCardHeight } from '#/ui/common/theme/palette';
+import { commonStyles } from '#/ui/sales/commonStyles';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { useSubmission } from './useSubmission';
 
 interface SaveButtonProps {
   /** The button is grey and can't be pressed. */
@@ -21,12 +23,15 @@ interface SaveButtonProps {
   showBtn?: boolean;
   btnText?: string;
   btnBackColor?: string;
-  onSubmit?: () => void;
+  /** Further presses are ignored while it runs. */
+  onSubmit?: () => unknown;
 }
 
-export interface FormCardPageProps extends SaveButtonProps {
-  /** The close icon or the back row. */
+interface Props extends SaveButtonProps {
+  /** Takes the place of going back. */
   onClose?: () => void;
+  /** Whether something would be lost with the page: then it asks before it is left. */
+  hasInput?: boolean;
   /** A back row with `headContent` takes the place of the close icon. */
   noCloseBtn?: boolean;
   headContent?: string;
@@ -45,6 +50,7 @@ export interface FormCardPageProps extends SaveButtonProps {
 /** A page whose form is a white card. */
 export function FormCardPage({
   onClose,
+  hasInput = false,
   noCloseBtn = false,
   headContent,
   headRightContent,
@@ -52,9 +58,12 @@ export function FormCardPage({
   extraTop,
   extraTopHeight = 0,
   noBtn = false,
+  onSubmit,
   children,
   ...button
-}: FormCardPageProps) {
+}: Props) {
+  const { submit, isSent } = useSubmission(onSubmit);
+  const leave = useLeaveInput(hasInput && !isSent, onClose);
   const height = extraTop ? pageCardHeight - extraTopHeight : pageCardHeight;
   return (
     <View style={styles.page}>
@@ -63,7 +72,7 @@ export function FormCardPage({
       <View style={[styles.card, { height }, extraTop && { marginTop: 6 }]}>
         {noCloseBtn ? (
           <View style={styles.head}>
-            <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="返回" onPress={onClose}>
+            <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="返回" onPress={leave}>
               <View style={styles.back}>
                 <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={20} />
                 <Text numberOfLines={1} style={[styles.headText, styles.headContent]}>
@@ -78,7 +87,7 @@ export function FormCardPage({
             )}
           </View>
         ) : (
-          <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="关闭" onPress={onClose}>
+          <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="关闭" onPress={leave}>
             <View style={styles.close}>
               <StaticIcon icon="icon/icon_dele_g" />
             </View>
@@ -88,7 +97,7 @@ export function FormCardPage({
           {children}
           {!noBtn && (
             <View style={styles.footer}>
-              <SaveButton {...button} />
+              <SaveButton {...button} onSubmit={submit} />
             </View>
           )}
         </ScrollView>

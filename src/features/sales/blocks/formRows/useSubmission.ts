@@ -1,0 +1,23 @@
+import { useRef, useState } from 'react';
+import { submitOnce } from '#/shell/common/submitOnce';
+
+/**
+ * For the button that sends a form: further presses are ignored while it runs. What was sent isn't lost any more: who
+ * goes while he is told so is asked nothing.
+ */
+export function useSubmission(onSubmit?: () => unknown) {
+  const [isSent, setSent] = useState(false);
+  const send = useRef(onSubmit);
+  send.current = onSubmit;
+  const [submit] = useState(() =>
+    submitOnce(async () => {
+      setSent(true);
+      try {
+        await send.current?.();
+      } finally {
+        setSent(false);
+      }
+    }),
+  );
+  return { submit, isSent };
+}
