@@ -13,7 +13,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { Tabs } from '#/ui/sales/Tabs';
-import { type CaseAction, runCaseAction } from '../shared/caseActions';
+import { type CaseAction, keysOf, runCaseAction } from '../shared/caseActions';
 import { type CaseButton, caseCard } from '../shared/caseCard';
 import { openCase } from '../shared/openCase';
 import { caseOperations } from '../shared/operations';
@@ -72,23 +72,22 @@ export default class ServiceListPage extends PageBase {
   private readonly changeFilter = (result: SalesFilterResult) => {
     const { choice } = this.cases;
     if (!choice) return;
-    const { menu, values } = choice;
+    const { menu } = choice;
     const { activeFilterKey: key, selectFilter } = result;
     const chosen = selectFilter[key];
     this.clickTrace(key === 'nearDay' ? clicks.filterTime : clicks.filterStatus, {
       sort_name: Array.isArray(chosen) ? (chosen[0] as { label?: string } | undefined)?.label : undefined,
       button_name: menu?.filter?.[key]?.label,
     });
-    this.cases.show({ menu, values: chosenOf(result, values) });
+    this.cases.show({ menu, values: chosenOf(result) });
   };
 
   private readonly open = submitOnce(async (row: CaseRow) => {
     this.clickTrace(clicks.itemClick, { button_name: this.tabName });
-    const { businessType, companyId, companyName, returnId, orderId, oiId } = row;
-    const keys = { company_id: companyId, company_name: companyName, return_id: returnId };
-    const { item, itemDict } = await commonMiddlePlan({ ...keys, special_jump: '' });
-    const known = { ...keys, business_type: businessType, order_id: orderId, oi_id: oiId };
-    openCase(this, laidOver(known, item), { itemDict });
+    const keys = keysOf(row);
+    const { company_id, company_name, return_id } = keys;
+    const found = await commonMiddlePlan({ company_id, company_name, return_id, special_jump: '' });
+    openCase(this, laidOver(keys, found.item), { itemDict: found.itemDict });
   });
 
   private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {

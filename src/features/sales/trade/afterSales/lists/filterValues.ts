@@ -13,12 +13,11 @@ export const defaultsOf = ({ filter = {} }: CaseMenu = {}): FilterValues =>
     }),
   );
 
-/** The period and the state, where nothing is chosen, aren't asked about at all. */
-export function chosenOf({ handledSelect }: SalesFilterResult, values: FilterValues): FilterValues {
-  const { nearDay, searchStatus, ...others } = values;
-  const chosen = handledSelect.flatMap(({ key, data }) => {
-    const first = Array.isArray(data) ? data[0] : undefined;
-    return typeof first === 'string' || typeof first === 'number' ? [[key, first] as const] : [];
-  });
-  return { ...others, ...Object.fromEntries(chosen) };
-}
+/** The first key that is chosen in each menu. Where none is chosen, the service isn't asked for anything. */
+export const chosenOf = ({ handledSelect }: SalesFilterResult): FilterValues =>
+  Object.fromEntries(
+    handledSelect.flatMap(({ key, data }) => {
+      const first = Array.isArray(data) ? data[0] : data;
+      return typeof first === 'string' || typeof first === 'number' ? [[key, first] as const] : [];
+    }),
+  );

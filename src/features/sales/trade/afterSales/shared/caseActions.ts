@@ -1,10 +1,11 @@
+import { laidOver } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
 import { collectPayment } from './collectPayment';
 import { caseOperations } from './operations';
-import type { CaseRow } from './records';
+import type { CaseRow, ExchangeItem } from './records';
 
 const { getOiSaleInfo, cancelRo } = callsOf(caseOperations);
 
@@ -26,9 +27,20 @@ interface Caller {
   reload: () => void;
 }
 
-async function claim({ returnId, companyId }: CaseRow, { page, from }: Caller) {
+/** What pages of cases know a case by. */
+export const keysOf = (row: CaseRow): ExchangeItem => ({
+  business_type: row.businessType,
+  company_id: row.companyId,
+  company_name: row.companyName,
+  order_id: row.orderId,
+  return_id: row.returnId,
+  oi_id: row.oiId,
+});
+
+async function claim(row: CaseRow, { page, from }: Caller) {
+  const { returnId, companyId } = row;
   const rows = await getOiSaleInfo({ return_ids: returnId ? [returnId] : [], company_id: companyId });
-  page.goPage('ViewReplenishInfo', { item: rows[0]?.oiListDeail?.[0] ?? {}, from });
+  page.goPage('ViewReplenishInfo', { item: laidOver(keysOf(row), rows[0]?.oiListDeail?.[0] ?? {}), from });
 }
 
 function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
@@ -38,15 +50,8 @@ function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
 }
 
 async function collect(row: CaseRow, { page, from }: Caller) {
-  const { businessType, orderId, companyId, returnId, oiId, replenishTaskNo, amount = 0 } = row;
-  const item = {
-    business_type: businessType,
-    order_id: orderId,
-    company_id: companyId,
-    return_id: returnId,
-    oi_id: oiId,
-    amount,
-  };
+  const { companyId, replenishTaskNo, amount = 0 } = row;
+  const item = { ...keysOf(row), amount };
   const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
   const isPaid = Number(amount) < 0 || (await collectPayment(page, payment));
   if (isPaid) page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
