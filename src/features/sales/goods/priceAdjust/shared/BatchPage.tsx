@@ -26,7 +26,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
-    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units, 'ssu_id') });
+    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units) });
   };
 
   private type({ ssu_id }: PricedUnit, price: string) {
@@ -36,11 +36,11 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   }
 
   private readonly add = async () => {
-    const { routes, params, unitOf, key } = this.prices;
+    const { routes, params, unitOf } = this.prices;
     this.report('addGoods');
     const records = await this.askPage(routes.addition, params);
     if (!records) return;
-    const prices = withUnits(this.state.prices, records.map(unitOf), key);
+    const prices = withUnits(this.state.prices, records.map(unitOf));
     if (prices.length < this.state.prices.length + records.length) nativeBridge.showToast(TWICE);
     this.setState({ prices });
   };

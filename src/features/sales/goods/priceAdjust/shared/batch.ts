@@ -18,14 +18,11 @@ export function problemOf(raised: NewPrice) {
 export const earningsOf = (prices: readonly NewPrice[]) =>
   prices.reduce((sum, raised) => sum + (raiseOf(raised) || 0) * raised.unit.size, 0);
 
-/**
- * Puts units in front of the others, with the prices that they have: one without can't be raised. Whatever a request can
- * name only once stays so.
- */
-export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[], key: Prices['key']) {
-  const known = new Set(prices.map(({ unit }) => unit[key]));
+/** Puts units in front of the others, each once, with the prices that they have: one without can't be raised. */
+export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[]) {
+  const known = new Set(prices.map(({ unit }) => unit.ssu_id));
   const fresh = units.filter(
-    ({ [key]: id, price }) => !Number.isNaN(price) && !known.has(id) && known.add(id),
+    ({ ssu_id, price }) => !Number.isNaN(price) && !known.has(ssu_id) && known.add(ssu_id),
   );
   return [...fresh.map(unit => ({ unit, price: String(unit.price) })), ...prices];
 }
