@@ -4,6 +4,7 @@ import type { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
@@ -60,6 +61,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
   private isAsking = false;
 
   override componentDidMount() {
+    addPageTracer(this, clickFields());
     // A request that was made meanwhile may belong to any tab; the one on show asks by itself.
     this.whenShown(() => {
       this.lists = new Map([...this.lists].filter(([tab]) => tab === this.state.tab));
