@@ -38,7 +38,8 @@ export interface DeliveryChoice {
 export function queryOf({ batch, filter }: DeliveryChoice) {
   const query: Record<string, unknown> = isEmpty(batch?.key) ? {} : { batches: [batch?.key] };
   for (const { key, data, filterType } of filter.handledSelect) {
-    if (isEmpty(data)) continue;
+    // The service puts deliveries in an order of its own: it takes no sorting.
+    if (isEmpty(data) || filterType === 'sort_filter') continue;
     if (filterType === 'base_filter') for (const { key: name, selected } of data) query[name] = selected;
     else query[key] = data;
   }
