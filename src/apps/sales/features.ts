@@ -172,5 +172,5 @@ const pageIds = [
 
 /** What views and clicks are reported with, by page names in lower case. */
 export const salesPageIds = Object.fromEntries(
-  pageIds.map(([name, pageId]) => [name.toLowerCase(), { pageId }]),
+  pageIds.map(([name, pageId]) => [name.toLowerCase(), { pageId, url: name }]),
 );
