@@ -60,7 +60,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
       minDate: dayText(dayjs().subtract(1, 'month')),
       maxDate: dayText(dayjs().add(1, 'month')),
     });
-    if (days?.length) this.setState({ days });
+    if (days) this.setState({ days });
   };
 
   private readonly acknowledge = () =>
