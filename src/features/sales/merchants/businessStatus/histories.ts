@@ -47,6 +47,8 @@ export const histories: readonly History[] = [
     title: '申诉记录',
     async load(company_id) {
       const appeals = await getAppealList({ company_id });
+      // Without any, the service may answer an empty record.
+      if (!Array.isArray(appeals)) return [];
       return appeals.map(({ id, c_t, reason, op_status, ...appeal }) => ({
         id,
         reason,
