@@ -126,6 +126,7 @@ export default class ClaimPage extends PageBase<Params, State> {
       >
         <FieldCard title="请填写问题描述">
           <Form.TextArea
+            showIcon={false}
             placeholder="请输入8-100个字的内容"
             maxLength={100}
             value={remark}
