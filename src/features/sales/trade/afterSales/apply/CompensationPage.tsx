@@ -24,7 +24,7 @@ import type {
 import { caseKinds } from '../shared/records';
 import { checkDecimal, checkRemark } from './checks';
 import { openFiledCase } from './openFiledCase';
-import { RefundCard } from './RefundCard';
+import { isOffered, RefundCard } from './RefundCard';
 
 const { getReturnReason, getAllReturnPayment, afsBeforeCreate, compensateSubmitV2, afsEdit } =
   callsOf(afterSalesOperations);
@@ -157,6 +157,7 @@ export default class CompensationPage extends PageBase<Params, State> {
   }: ReasonAnswer & PaymentAnswer) => {
     const { reason, quantity, amount, payment, images, remark } = this.state;
     const isWhiteBar = Boolean(Number(isWhiteBarPay));
+    const isRefundable = return_pay_way.some(isOffered);
     const maximum = Number(this.options.allow_return_num);
     return (
       <>
@@ -182,7 +183,7 @@ export default class CompensationPage extends PageBase<Params, State> {
           value={amount}
           onChangeText={text => this.setState({ amount: text })}
         />
-        {return_pay_way.length > 0 && (
+        {isRefundable && (
           <RefundCard
             ways={return_pay_way}
             note={
@@ -194,7 +195,7 @@ export default class CompensationPage extends PageBase<Params, State> {
             onChange={chosen => this.setState({ payment: chosen })}
           />
         )}
-        {return_pay_way.length === 0 && isWhiteBar && (
+        {!isRefundable && isWhiteBar && (
           <Text style={styles.warning}>
             白条订单需选择备用退款方式，该商户未绑定微信或者支付宝，请联系商户绑定
           </Text>

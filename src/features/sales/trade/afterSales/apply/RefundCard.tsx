@@ -2,8 +2,13 @@ import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import type { Id } from '#/platform/navigation';
 import type { PaymentAnswer } from '../records';
 
+type Ways = NonNullable<PaymentAnswer['return_pay_way']>;
+
+/** Some ways need an account that the merchant hasn't bound. */
+export const isOffered = ({ isAvailable }: Ways[number]) => Number(isAvailable) === 1;
+
 interface Props {
-  ways: PaymentAnswer['return_pay_way'];
+  ways?: Ways;
   note?: string;
   chosen: readonly Id[];
   onChange: (chosen: Id[]) => void;
@@ -15,8 +20,6 @@ export const RefundCard = ({ ways = [], ...card }: Props) => (
     {...card}
     heading="退款方式"
     must
-    options={ways
-      .filter(({ isAvailable }) => Number(isAvailable) === 1)
-      .map(({ name, value }) => ({ label: name, value }))}
+    options={ways.filter(isOffered).map(({ name, value }) => ({ label: name, value }))}
   />
 );

@@ -2,7 +2,7 @@ import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, laidOver } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
@@ -154,7 +154,10 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     }
     await finishCommit({ ...claim, amount: dueAmount, amount_status, pic_crm: images, business_type });
     const from = this.params?.from;
-    const resultOf = (paid: ExchangeItem['amount']) => ({ ...this.item, ...task, amount: paid });
+    const resultOf = (paid: ExchangeItem['amount']) => ({
+      ...laidOver(this.item, task),
+      amount: paid,
+    });
     if (!this.isToBeCollected || !(Number(dueAmount) > 0)) {
       this.finishPage('ViewApplySuccess', { type: 1, from, item: resultOf(task.amount_total) });
       return;
