@@ -8,7 +8,7 @@ import { type StyleOverrides, type Theme, useStyles } from '../../common/theme/p
 import { ImageIcon } from '../ImageIcon';
 
 export interface HeaderProps {
-  /** Without it there is no title row, only what stands under it. */
+  /** Who gives none at all gets no title row, only what stands under it. One that is still to come has its row. */
   title?: string | ReactElement;
   /** Lets the title wrap. */
   multiline?: boolean;
@@ -38,7 +38,7 @@ export function Header(props: HeaderProps) {
   const styles = useStyles(createStyles, props.styles);
   return (
     <View style={[styles.wrapper, !statusBar && own.noStatusBar, props.style]}>
-      {!isEmpty(title) && (
+      {'title' in props && (
         <View style={styles.main}>
           <View style={styles.left}>
             <Left {...props} styles={styles} />

@@ -17,3 +17,10 @@ test.each([
   await vi.waitFor(() => expect(edges(title).right).toBeLessThanOrEqual(edges('新增核查记录').left));
   expect(edges(title).width).toBeGreaterThan(80);
 });
+
+test('a page can be left before its title is known', async () => {
+  const leave = vi.fn();
+  const view = await screen(<PageHeader title={undefined} onBack={leave} />);
+  await view.getByLabelText('返回').click();
+  expect(leave).toHaveBeenCalledOnce();
+});

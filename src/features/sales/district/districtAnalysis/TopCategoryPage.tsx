@@ -1,4 +1,4 @@
-import { FlatList, View } from 'react-native';
+import { FlatList } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { endAboveEdge } from '#/ui/common/layout/measures';
@@ -14,7 +14,7 @@ export default class TopCategoryPage extends PageBase<Params> {
     const list: CategorySales[] = this.getParam('list') || [];
     return (
       // Without a title there would be no back arrow.
-      <SalesPage title={<View />}>
+      <SalesPage title="">
         <FlatList
           data={list}
           contentContainerStyle={endAboveEdge}

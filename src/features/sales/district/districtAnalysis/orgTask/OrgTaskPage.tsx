@@ -110,7 +110,7 @@ export default class OrgTaskPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage
-        title={this.getParam('title') || <View />}
+        title={this.getParam('title')}
         right="任务规则"
         onPressRight={() => this.openActivity('ViewFoxHuntRule')}
       >

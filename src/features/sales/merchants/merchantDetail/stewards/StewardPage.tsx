@@ -84,7 +84,7 @@ export default class StewardPage extends PageBase<Params> {
     return (
       <SalesPage
         style={styles.white}
-        title={<View />}
+        title=""
         left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
         right={isBound ? '解除绑定' : undefined}
         onPressRight={() => this.change(2)}

@@ -48,7 +48,7 @@ export default class BonusPage extends PageBase<Params> {
     return (
       <SalesPage
         // The back arrow is there before the title.
-        title={this.list.rows[0]?.activity_name || <View />}
+        title={this.list.rows[0]?.activity_name}
         right="活动规则"
         onPressRight={this.openRules}
       >
