@@ -98,6 +98,7 @@ export default class PunishmentPage extends PageBase<Params> {
             <Tabs
               tabs={tabList.map(({ name }) => name)}
               activeTab={Math.max(activeTab, 0)}
+              scrollEnable
               underlineWidth={42}
               onPress={(_: string, place: number) => this.show({ queryType: tabList[place].type })}
             />

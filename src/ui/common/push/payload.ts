@@ -1,3 +1,5 @@
+import { isEmpty } from '#/platform/functions';
+
 /** What a push message carries. Its other fields are the page's affair. */
 export interface PushPayload {
   global_msg_id?: string | number;
@@ -24,7 +26,7 @@ function readRecord(value: unknown): Record<string, unknown> | undefined {
 /** The message itself, without the wrapping that some ways of delivery add. */
 export function readPayload(payload: unknown): PushPayload | undefined {
   const record = readRecord(payload);
-  const message = record?.extras === undefined ? record : readRecord(record.extras);
+  const message = isEmpty(record?.extras) ? record : readRecord(record?.extras);
   return message && { ...message, params: readRecord(message.params), panel: readRecord(message.panel) };
 }
 
@@ -32,5 +34,5 @@ export function readPayload(payload: unknown): PushPayload | undefined {
 export function getPageAndMore(payload: unknown) {
   const extras = readPayload(payload) ?? {};
   const { params = {}, panel, jump_url, module, page } = extras;
-  return { params, panel, route: jump_url ?? `${module}/${page}`, extras };
+  return { params, panel, route: jump_url || `${module}/${page}`, extras };
 }
