@@ -1,6 +1,7 @@
 import { type ComponentType, createRef, Fragment } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { on } from '#/platform/events';
+import { isEmpty } from '#/platform/functions';
 import type { ImRooms } from '#/platform/host/contract';
 import type { Id, PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
@@ -168,7 +169,8 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     const { name_en = '', group_id } = entry;
     if (this.actions[name_en]) this.act(name_en);
     else if (name_en === 'im_message') jumpToIMVC(group_id);
-    else jumpTo({ ...entry, params: { companyId: this.merchant.companyId } }, this.onPressActions);
+    else if (!isEmpty(entry.jump_content))
+      jumpTo({ ...entry, params: { companyId: this.merchant.companyId } }, this.onPressActions);
   };
 
   /** While the page moves, what floats above it keeps out of the way. */

@@ -25,7 +25,7 @@ interface Props {
 export const StoreDetailHeader = observer(({ tools, onClose }: Props) => {
   const { info } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
-  const level = levelIcons[Number(info.grade_id ?? -1)];
+  const level = info.gradeName && levelIcons[Number(info.grade_id)];
   return (
     <View style={styles.header}>
       <View style={styles.row}>

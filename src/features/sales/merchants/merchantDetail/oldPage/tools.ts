@@ -62,8 +62,10 @@ export function merchantTools(page: ToolsPage): MenuOption[] {
     {
       text: '服务管家',
       isShown: isOwn && isYes(info.driver_info?.company_driver_is_show),
-      click: clicks.riderAssign,
-      act: () => openSteward(page),
+      act: () => {
+        page.clickCommon(clicks.riderAssign, { sale_id: sessionInfo.app.sales_id });
+        openSteward(page);
+      },
     },
     {
       text: '竞对提报',

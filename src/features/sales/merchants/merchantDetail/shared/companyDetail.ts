@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import type { Flag, ManageTag, VisitSettings } from './records';
@@ -78,5 +79,5 @@ const GRADES = ['青铜', '青铜', '白银', '黄金', '铂金', '钻石'];
 /** The record with its grade in words. */
 export const withGradeName = (record: CompanyDetailRecord): CompanyDetailRecord => ({
   ...record,
-  gradeName: GRADES[Number(record.grade_id ?? -1)],
+  gradeName: isEmpty(record.grade_id) ? undefined : GRADES[Number(record.grade_id)],
 });

@@ -84,7 +84,7 @@ export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): S
   const coded = (table: Record<string, string | undefined>, code: unknown) => tag(table[String(code)]);
   const type = tag('类型商户');
   const cuisine = cuisines[String(info.tag_code)];
-  const protection = drop_protect?.is_show_exploration ? '掉落保护' : '掉落保护-不可下探';
+  const protection = isOn(drop_protect?.is_show_exploration) ? '掉落保护' : '掉落保护-不可下探';
   return [
     tag(!isEmpty(certify_status) && (isOn(certify_status) ? '已认证' : '未认证')),
     coded(STORE_STATUS, info.comp_status),
@@ -98,6 +98,6 @@ export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): S
     tag(info.gradeName),
     company_stage_name === '核心' ? coreEntry(businessLine) : named(company_stage_name),
     named(info.potential_level_name),
-    tag(Boolean(drop_protect?.is_show_tag) && protection),
+    tag(isOn(drop_protect?.is_show_tag) && protection),
   ].filter(entry => entry !== undefined);
 }
