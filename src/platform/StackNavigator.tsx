@@ -136,6 +136,12 @@ export function StackNavigator(props: StackNavigatorProps) {
     };
   }, []);
 
+  // The library tells of no change at the start, from which the first one leads away.
+  useEffect(() => {
+    const first = container.current?.getRootState() as LibraryState | undefined;
+    if (first) previous.current ??= toState(first);
+  }, []);
+
   const isOnTop = useRef(useIsOnTop()).current;
   useEffect(() => {
     return onBackKey('navigator', () => {

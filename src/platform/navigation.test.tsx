@@ -20,8 +20,15 @@ for (const name of ['First', 'Second', 'Third']) {
 
 test('pushes pages with their parameters and goes back from a key', async () => {
   const ref = createRef<Navigator>();
+  const left: unknown[] = [];
   const view = await screen(
-    <StackNavigator ref={ref} routes={pages} initialRoute="First" initialParams={{ mark: 1 }} />,
+    <StackNavigator
+      ref={ref}
+      routes={pages}
+      initialRoute="First"
+      initialParams={{ mark: 1 }}
+      onStateChange={previous => left.push(previous?.routes.at(-1)?.routeName)}
+    />,
   );
   await expect.element(view.getByText('page First 1')).toBeVisible();
   top.push('Second', { mark: () => 2 });
@@ -33,6 +40,7 @@ test('pushes pages with their parameters and goes back from a key', async () => 
   expect(ref.current?.goBack(second)).toBe(true);
   await expect.element(view.getByText('page Third')).not.toBeInTheDocument();
   expect(ref.current?.state?.routes.map(route => route.routeName)).toEqual(['First']);
+  expect(left).toEqual(['First', 'Second', 'Third']);
 });
 
 const Long = () => (
