@@ -60,13 +60,15 @@ function SubCategories({
   report,
   renderGoods,
 }: Omit<Props, 'menus'> & { category: GoodsCategory }) {
-  const [chosen, choose] = useState(0);
+  const [asked, choose] = useState(0);
   const { goPage } = usePageMoves();
   const query = { company_id: companyId, top_category_name_en: category.category_name_en };
   return (
     <AnswerView load={() => getRecommondLv1Menu(query)}>
       {menus => {
         if (menus.length === 0) return empty;
+        // There may be fewer of them when the page shows again.
+        const chosen = Math.min(asked, menus.length - 1);
         const { category_name_en, category_name_zn } = menus[chosen];
         const traces = { select_bar_type: category.category_name_en, category1_name: category_name_en };
         const load = () => getRecommondListByCategoryV2({ ...query, lv1_category_name_en: category_name_en });

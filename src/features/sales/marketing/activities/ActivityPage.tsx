@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
@@ -16,11 +17,14 @@ const { getActivitySaleGoods } = callsOf(activityOperations);
 /** An activity with its coupons, and the goods that take part in it. */
 export default class ActivityPage extends PageBase<ActivityParams> {
   private readonly asked = askedActivity(this);
-  private readonly load = async () => (this.asked ? getActivitySaleGoods(this.asked) : {});
+  private readonly goods = new Answer(() => this.asked && getActivitySaleGoods(this.asked));
 
-  private readonly renderGoods = ({ msg, list = [] }: ActivityGoods) => (
+  override componentDidMount() {
+    this.goods.refresh();
+  }
+
+  private readonly renderGoods = ({ list = [] }: ActivityGoods) => (
     <>
-      {msg && <Text style={styles.text}>{`指定商品: ${msg}`}</Text>}
       {list.length > 0 && <Text style={styles.title}>购买以下商品可参与活动</Text>}
       {list.map((goods, place) => (
         <GoodsLine key={goods.ssu_name ?? place} image={goods.ssu_img} name={goods.ssu_name}>
@@ -40,7 +44,7 @@ export default class ActivityPage extends PageBase<ActivityParams> {
     return (
       <SalesPage title={activity.activityTag || '活动详情'} style={{ backgroundColor: colors.white }}>
         <PageScroll contentContainerStyle={styles.page}>
-          <SaleActItem activity={activity} isWhole />
+          <SaleActItem activity={activity} goods={this.goods.value?.msg} isWhole />
           {coupons.length > 0 && (
             <ScrollView
               horizontal
@@ -49,11 +53,11 @@ export default class ActivityPage extends PageBase<ActivityParams> {
             >
               {coupons.map((coupon, place) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: coupons have no names
-                <CouponItem key={place} coupon={coupon} />
+                <CouponItem key={place} coupon={coupon} isOutlined />
               ))}
             </ScrollView>
           )}
-          {this.asked && <AnswerView load={this.load}>{this.renderGoods}</AnswerView>}
+          <AnswerView answer={this.goods}>{this.renderGoods}</AnswerView>
         </PageScroll>
       </SalesPage>
     );

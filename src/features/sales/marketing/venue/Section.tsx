@@ -10,11 +10,13 @@ interface Props {
   scene?: Scene;
   /** Adds "查看全部". */
   onMore?: () => void;
+  /** Shows the box for tips also without any. */
+  hasTips?: boolean;
   children?: ReactNode;
 }
 
 /** A part of the venue: its title, what it offers, and tips. */
-export function Section({ scene = {}, onMore, children }: Props) {
+export function Section({ scene = {}, onMore, hasTips, children }: Props) {
   const { is_open, title = '', tip_list = [], tip_name = '小贴士' } = scene;
   if (!is_open) return null;
   return (
@@ -32,9 +34,11 @@ export function Section({ scene = {}, onMore, children }: Props) {
             <StaticIcon icon="icon/meeting_place_arrow_right" size={12} />
           </TouchableOpacity>
         )}
-        {tip_list.length > 0 && (
+        {(hasTips || tip_list.length > 0) && (
           <>
-            {onMore && <StaticIcon icon="icon/meeting_place_seperatorLine_orange" style={styles.separator} />}
+            {children && (
+              <StaticIcon icon="icon/meeting_place_seperatorLine_orange" style={styles.separator} />
+            )}
             <ImageBackground
               source={{ uri: imgUrl('icon/meeting_place_tip_back1') }}
               resizeMode="stretch"

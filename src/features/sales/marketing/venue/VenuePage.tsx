@@ -96,6 +96,7 @@ export default class VenuePage extends PageBase<Params> {
         </Section>
         <Section
           scene={coupons}
+          hasTips
           onMore={() => this.goPage('ViewActivityList', { companyId, index: COUPONS_TAB })}
         >
           <View style={styles.coupons}>

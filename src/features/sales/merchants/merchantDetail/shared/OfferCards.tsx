@@ -10,14 +10,16 @@ import { SmallTag } from '../../../blocks/SmallTag';
 
 interface CouponProps {
   coupon: CouponRecord;
+  /** Stands on a card with others. */
+  isOutlined?: boolean;
   onPress?: () => void;
 }
 
 /** A coupon as a small ticket. */
-export const CouponItem = ({ coupon, onPress }: CouponProps) => (
+export const CouponItem = ({ coupon, isOutlined, onPress }: CouponProps) => (
   <TouchableOpacity accessibilityRole="button" onPress={onPress}>
     <ImageBackground
-      source={{ uri: imgUrl('icon/icon_coupon_bg') }}
+      source={{ uri: imgUrl(isOutlined ? 'icon/icon_coupon_empty' : 'icon/icon_coupon_bg') }}
       resizeMode="stretch"
       style={styles.ticket}
     >
@@ -40,6 +42,8 @@ export const CouponItem = ({ coupon, onPress }: CouponProps) => (
 
 interface ActivityProps {
   activity: ActivityRecord;
+  /** Names those that take part in it. */
+  goods?: string;
   width?: number;
   /** Shows all of its rule, in a list of activities. */
   isWhole?: boolean;
@@ -47,7 +51,7 @@ interface ActivityProps {
 }
 
 /** What makes goods cheaper for a while. */
-export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps) => (
+export const SaleActItem = ({ activity, goods, width, isWhole, onPress }: ActivityProps) => (
   <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
     <View style={styles.row}>
       <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
@@ -64,6 +68,7 @@ export const SaleActItem = ({ activity, width, isWhole, onPress }: ActivityProps
     <Text style={styles.text} numberOfLines={1}>
       {`活动时间: ${activity.activityStartTime ?? ''}至${activity.activityEndTime ?? ''}`}
     </Text>
+    {Boolean(goods) && <Text style={styles.text}>{`指定商品: ${goods}`}</Text>}
     <Text
       style={styles.text}
       numberOfLines={isWhole ? undefined : 1}
