@@ -53,7 +53,15 @@ const coupons = {
   object_type_name: '优惠券',
   task_name: '冻品专享券',
   task_detail: [
-    { name: '冻品专享券', sub_value: 20, full_value: 300, end_date_day: daysAgo(-38) },
+    {
+      name: '冻品专享券',
+      sub_value: 20,
+      full_value: 300,
+      end_date_day: daysAgo(-38),
+      begin_date: daysAgo(0),
+      end_date: daysAgo(-38),
+      desc: '购买冷冻肉禽、水产时可用',
+    },
     { name: '全品类通用券', sub_value: 5, full_value: 100, end_date_day: daysAgo(-22) },
   ],
 };

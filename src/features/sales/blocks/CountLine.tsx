@@ -9,13 +9,15 @@ interface Props {
   poolName?: string;
   /** What is counted, when that isn't merchants. */
   name?: string;
+  /** The line is there also when nothing is left of a filtered list. */
+  showsNone?: boolean;
 }
 
-/** How many merchants, or other rows, the list has; nothing while it has none. */
-export const CountLine = observer(function CountLine({ source, poolName, name }: Props) {
+/** How many merchants, or other rows, the list has; nothing while it has none, unless it says otherwise. */
+export const CountLine = observer(function CountLine({ source, poolName, name, showsNone }: Props) {
   const { counts, filter } = source;
   const { total, own = '-' } = counts;
-  if (!total) return null;
+  if (showsNone ? total === undefined : !total) return null;
   const textOfMerchants = () => {
     if (poolName) return `${poolName}:${own}/筛选结果:${total}`;
     const isFiltered = (['base_filter', 'common_use_filter'] as const).some(key => filter.title(key));

@@ -1,4 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -6,7 +8,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { taskOperations } from './operations';
 import { ReasonTaskList } from './ReasonTaskList';
-import { CouponStrip } from './shared/CouponStrip';
 import { taskCoupons } from './shared/taskTexts';
 import { type GroupParams, groupQuery } from './taskGroups/groupQuery';
 
@@ -26,27 +27,31 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
             kind="marketing"
             companyId={query.company_id}
             load={async () => (await allTaskList(query)).row}
-            renderTask={(task, intent, onPress) => {
-              const coupons = taskCoupons(task);
-              return (
-                <View style={styles.task}>
-                  <TouchableOpacity
-                    accessibilityRole={onPress && 'button'}
-                    disabled={!onPress}
-                    style={styles.head}
-                    onPress={onPress}
-                  >
-                    <Text style={styles.tag}>{task.object_type_name}</Text>
-                    <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
-                    {intent}
-                  </TouchableOpacity>
-                  {coupons.length > 0 && <CouponStrip list={coupons} />}
-                  {typeof task.task_detail === 'string' && (
-                    <Text style={styles.detail}>{task.task_detail}</Text>
-                  )}
-                </View>
-              );
-            }}
+            renderTask={(task, intent, onPress) => (
+              <View style={styles.task}>
+                <TouchableOpacity
+                  accessibilityRole={onPress && 'button'}
+                  disabled={!onPress}
+                  style={styles.head}
+                  onPress={onPress}
+                >
+                  <Text style={styles.tag}>{task.object_type_name}</Text>
+                  <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
+                  {intent}
+                </TouchableOpacity>
+                {taskCoupons(task).map(({ end_date_day, ...coupon }, index) => (
+                  <CouponTicket
+                    // biome-ignore lint/suspicious/noArrayIndexKey: coupons have nothing that tells them apart
+                    key={index}
+                    coupon={{ end_date: end_date_day, ...coupon }}
+                    status={CouponStatus.received}
+                  />
+                ))}
+                {typeof task.task_detail === 'string' && (
+                  <Text style={styles.detail}>{task.task_detail}</Text>
+                )}
+              </View>
+            )}
           />
         )}
       </SalesPage>

@@ -173,7 +173,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
               onOpen={this.reportMenu}
               top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
             />
-            <CountLine source={this.merchants} poolName="私海数" />
+            <CountLine showsNone source={this.merchants} poolName="私海数" />
           </>
         }
       />

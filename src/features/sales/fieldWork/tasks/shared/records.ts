@@ -1,15 +1,13 @@
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
+
 /** 1 is yes; services send it as a number or as a text. */
 export type Flag = number | string;
 
 /** A coupon that a task is about. */
-export interface TaskCoupon {
-  name?: string;
-  sub_value?: Id;
-  /** What has to be ordered before it counts. */
-  full_value?: Id;
+export interface TaskCoupon extends CouponRecord {
+  /** The last day on which it counts. */
   end_date_day?: string;
-  end_date?: string;
 }
 
 export interface TaskNote {
