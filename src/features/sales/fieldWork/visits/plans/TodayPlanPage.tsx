@@ -20,7 +20,7 @@ import { visitOperations } from '../operations';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
-import { aboutMerchant, mapLimits } from './planMap';
+import { aboutMerchant, mapLimits, pressedOf } from './planMap';
 import { planMark, visitedMark } from './planMark';
 
 const { getTodayVisitMap } = callsOf(visitOperations);
@@ -33,7 +33,8 @@ interface Params {
 }
 
 interface State {
-  pressed?: StoreListRecord;
+  /** The id of the merchant whose card shows. */
+  pressedId?: Id;
   /** While tomorrow's map is open, this one is gone: phones draw one map at a time. */
   isCovered: boolean;
 }
@@ -57,12 +58,20 @@ export default class TodayPlanPage extends PageBase<Params, State> {
 
   private readonly press = (merchant: StoreListRecord) => {
     this.clickTrace(clicks.location, aboutMerchant(merchant));
-    this.setState(({ pressed }) => ({ pressed: pressed === merchant ? undefined : merchant }));
+    this.setState({ pressedId: merchant === this.pressed ? undefined : merchant.company_info?.company_id });
   };
 
+  private get merchants() {
+    return this.plan.value?.company_list ?? [];
+  }
+
+  private get pressed() {
+    return pressedOf(this.merchants, this.state.pressedId);
+  }
+
   private get markers() {
-    const { pressed } = this.state;
-    return (this.plan.value?.company_list ?? []).flatMap((merchant, index): MapMarker[] => {
+    const { merchants, pressed } = this;
+    return merchants.flatMap((merchant, index): MapMarker[] => {
       const { company_info = {} } = merchant;
       const place = coordinateOf(company_info.location);
       const isPressed = merchant === pressed;
@@ -86,7 +95,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   private readonly openTomorrow = async () => {
     this.setState({ isCovered: true });
     await this.askPage('ViewTomorrowVisit');
-    this.setState({ isCovered: false, pressed: undefined });
+    this.setState({ isCovered: false, pressedId: undefined });
   };
 
   private readonly openList = () => {
@@ -96,7 +105,8 @@ export default class TodayPlanPage extends PageBase<Params, State> {
 
   override render() {
     const { value: plan = {} } = this.plan;
-    const { pressed, isCovered } = this.state;
+    const { isCovered } = this.state;
+    const { pressed } = this;
     const isOwn = !sessionInfo.app.isManager;
     return (
       <SalesPage title={this.isToday ? '今日拜访' : '明日拜访'} white>
@@ -108,8 +118,8 @@ export default class TodayPlanPage extends PageBase<Params, State> {
               markers={this.markers}
               shapes={this.way}
               answers={[this.plan]}
-              first={coordinateOf(plan.company_list?.[0]?.company_info?.location)}
-              onPressEmpty={() => this.setState({ pressed: undefined })}
+              first={coordinateOf(this.merchants[0]?.company_info?.location)}
+              onPressEmpty={() => this.setState({ pressedId: undefined })}
               buttons={({ isHere }) =>
                 isOwn && (
                   <LocateButton

@@ -10,6 +10,7 @@ import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
 import type { Coordinate } from '#/platform/host/contract';
+import type { Id } from '#/platform/navigation';
 import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
@@ -24,7 +25,7 @@ import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
 import type { OwnMerchants } from './OwnMerchants';
-import { aboutMerchant, mapLimits } from './planMap';
+import { aboutMerchant, mapLimits, pressedOf } from './planMap';
 import { planMark } from './planMark';
 import { SearchablePage } from './SearchablePage';
 
@@ -50,7 +51,8 @@ const planOf = ({ company_info }: StoreListRecord) => Number(company_info?.is_vi
 const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
 
 interface State {
-  pressed?: StoreListRecord;
+  /** The id of the merchant whose card shows. */
+  pressedId?: Id;
   showsPublic: boolean;
   openMenu?: MenuKey;
 }
@@ -83,7 +85,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
       nativeBridge.showToast('范围太大啦');
       return;
     }
-    this.setState({ pressed: undefined });
+    this.setState({ pressedId: undefined });
     const { block_ids, filter } = this.own.filter.params;
     this.found.show({
       level: region.zoom,
@@ -102,6 +104,10 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     return this.groups.length > 0 ? [] : (this.found.value?.company_list ?? []);
   }
 
+  private get pressed() {
+    return pressedOf(this.merchants, this.state.pressedId);
+  }
+
   private readonly showRegion = (region: MapRegion) => {
     this.region = region;
     this.load();
@@ -109,12 +115,12 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
 
   private readonly press = (merchant: StoreListRecord) => {
     this.clickTrace(clicks.location, aboutMerchant(merchant));
-    this.setState({ pressed: merchant });
+    this.setState({ pressedId: merchant.company_info?.company_id });
   };
 
   private get merchantMarks() {
-    const { pressed } = this.state;
-    return this.merchants.flatMap((merchant, index): MapMarker[] => {
+    const { merchants, pressed } = this;
+    return merchants.flatMap((merchant, index): MapMarker[] => {
       const { company_info } = merchant;
       const place = coordinateOf(company_info?.location);
       const isPlanned = (planOf(merchant) || IN_PLAN) === IN_PLAN;
@@ -160,7 +166,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
     await new Promise<void>(resolve => {
       this.pause = setTimeout(resolve, CHANGE_MS);
     });
-    this.setState({ pressed: undefined });
+    this.setState({ pressedId: undefined });
     this.found.reload();
   });
 
@@ -188,7 +194,8 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { pressed, openMenu } = this.state;
+    const { openMenu } = this.state;
+    const { pressed } = this;
     const { privateSeaNum = '-', total = '-' } = this.found.value ?? {};
     return (
       <SearchablePage
@@ -209,7 +216,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
           markers={[...this.groupMarks, ...this.merchantMarks]}
           onLocated={this.loadMenus}
           onRegionChange={this.showRegion}
-          onPressEmpty={() => this.setState({ pressed: undefined })}
+          onPressEmpty={() => this.setState({ pressedId: undefined })}
           buttons={this.renderButtons}
           cards={
             pressed ? (
@@ -231,7 +238,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   }
 
   private renderPlanButton() {
-    const { pressed } = this.state;
+    const { pressed } = this;
     const plan = pressed && planOf(pressed);
     if (pressed && plan === IN_PLAN)
       return <PillButton title="移出计划" onPress={() => this.change(pressed)} />;

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 
 export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
@@ -8,3 +9,7 @@ export const aboutMerchant = ({ comp_type, company_info = {} }: StoreListRecord)
   comp_id: company_info.company_id,
   is_added: Number(company_info.is_visit_plan) === 1 ? 1 : 0,
 });
+
+/** The pressed merchant as he is now: meanwhile the map may have been loaded anew. */
+export const pressedOf = (merchants: readonly StoreListRecord[], id: Id | undefined) =>
+  id === undefined ? undefined : merchants.find(({ company_info }) => company_info?.company_id === id);
