@@ -98,7 +98,7 @@ const recordOperations = {
     unknown,
     {
       visit_id: Id;
-      check_content: string[];
+      check_content: Id[];
       check_desc: string;
       check_images: string[];
       gis_address?: string;

@@ -37,7 +37,7 @@ interface State {
   /** Ids of stored photos. */
   images: string[];
   /** The values of the chosen answers, of all groups. */
-  chosen: string[];
+  chosen: Id[];
   text: string;
 }
 
@@ -112,7 +112,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
                 <ChoicePills
                   key={check_name}
                   title={check_name}
-                  choices={options.map(({ value, name }) => ({ value: String(value), label: name }))}
+                  choices={options.map(({ value, name }) => ({ value, label: name }))}
                   chosen={chosen}
                   onPress={value => this.setState({ chosen: toggled(chosen, value) })}
                 />

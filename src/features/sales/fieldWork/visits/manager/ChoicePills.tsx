@@ -1,22 +1,29 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { TouchTick } from '#/ui/sales/TouchTick';
 
-interface Props {
+interface Props<Value> {
   title?: string;
-  choices: { value: string; label: string }[];
-  chosen: readonly string[];
-  onPress: (value: string) => void;
+  choices: { value: Value; label: string }[];
+  chosen: readonly Value[];
+  onPress: (value: Value) => void;
   tickModule?: string;
 }
 
 /** A choice added at the end, or taken out. */
-export const toggled = (chosen: readonly string[], value: string) =>
+export const toggled = <Value,>(chosen: readonly Value[], value: Value) =>
   chosen.includes(value) ? chosen.filter(held => held !== value) : [...chosen, value];
 
 /** Several answers to one question, of which any number may be chosen. */
-export const ChoicePills = ({ title, choices, chosen, onPress, tickModule = 'tabList.0' }: Props) => (
+export const ChoicePills = <Value extends Id>({
+  title,
+  choices,
+  chosen,
+  onPress,
+  tickModule = 'tabList.0',
+}: Props<Value>) => (
   <View style={styles.group}>
     <Text style={styles.title}>{title}</Text>
     <View style={styles.pills}>

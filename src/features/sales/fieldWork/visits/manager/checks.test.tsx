@@ -31,7 +31,7 @@ test('a check shows below the visit at once, also when it was refused first and 
   await vi.waitFor(() => expect(sent('saveCheck')).toHaveLength(2));
   expect(sent('saveCheck')[1]).toMatchObject({
     visit_id: 70000,
-    check_content: ['13'],
+    check_content: [13],
     check_desc: text,
     check_images: [expect.any(String)],
     point: { lat: expect.any(Number), lon: expect.any(Number) },
