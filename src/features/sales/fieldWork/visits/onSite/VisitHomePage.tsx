@@ -80,7 +80,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private async isVisitedHere() {
     const { merchant, companyId } = this;
     await merchant.fetchInfoOnce();
-    if (Number(merchant.visitSettings.visit_new_type) !== 1) return merchant.name !== '';
+    if (Number(merchant.visitSettings.visit_new_type) !== 1) return openMerchant(merchant).isLoaded;
     // The button for a visit in two steps is on his own page.
     this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
     return false;

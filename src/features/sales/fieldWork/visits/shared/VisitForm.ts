@@ -67,8 +67,8 @@ export const emptyForm = (): VisitForm => ({
   visitSaler: 0,
   switchValue: false,
   ...accompanyingFields(),
-  location: {},
-  point: {},
+  location: { lat: '', lon: '', distance: '', address: '' },
+  point: { lat: '', lon: '' },
   store_change: noAddressChange,
 });
 

@@ -165,7 +165,7 @@ export class VisitStore {
       refuse('请输入必填信息');
       return false;
     }
-    if (digits.length < 11) {
+    if (digits.length !== 11) {
       nativeBridge.showToast('手机号格式错误', 'fail');
       return false;
     }

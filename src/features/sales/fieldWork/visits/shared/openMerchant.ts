@@ -13,13 +13,16 @@ export const VisitStatus = {
 } as const;
 
 /** What a visit needs to know of its merchant, whichever version of his page has loaded him. */
-export function openMerchant({ companyId, name, info, distanceInfo, visitSettings }: MerchantStore) {
+export function openMerchant(merchant: MerchantStore) {
+  const { companyId, name, info, distanceInfo, visitSettings } = merchant;
   const { lat, lon } = distanceInfo;
   const position: Place | undefined = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
   const { visit_status } = visitSettings;
   return {
     id: companyId,
     name,
+    /** He may have no name. */
+    isLoaded: merchant.detail.isKnown || merchant.record.isKnown,
     /** Where he is; nothing when nobody has stored that, or he isn't loaded yet. */
     position,
     /** He is nobody's merchant. */

@@ -152,11 +152,11 @@ class VisitBar extends Component<Props & PageMoves, State> {
 
   override render() {
     const { merchant, visit } = this.props;
-    const { visitStatus, isPublic } = openMerchant(merchant);
+    const { visitStatus, isPublic, isLoaded } = openMerchant(merchant);
     const face = faces[visitStatus];
     if (sessionInfo.app.isManager || !face) return null;
     const isForbidden = isPublic && Number(sessionInfo.app.manageModel.pick_company) !== 1;
-    const isDisabled = !merchant.name || isForbidden || visitStatus === VisitStatus.unavailable;
+    const isDisabled = !isLoaded || isForbidden || visitStatus === VisitStatus.unavailable;
     return (
       <>
         <VisitAction
