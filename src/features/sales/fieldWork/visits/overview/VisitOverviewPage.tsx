@@ -70,8 +70,10 @@ export default class VisitOverviewPage extends PageBase<Params> {
     pageSize: 15,
     load: async ({ pageNum, pageSize: pagesize }, { tab, period }) => {
       const { start, end, type } = period;
+      const tabs = await this.tabs.known();
+      if (tabs.length === 0) return [];
       const { list: rows, total } = await getVisitRecordList({
-        navigateFlag: this.tabOf(await this.tabs.known(), tab)?.value,
+        navigateFlag: this.tabOf(tabs, tab).value,
         date_type: type,
         start_date: start,
         end_date: end,
