@@ -28,6 +28,8 @@ interface Place {
 export class TeamList {
   private readonly answeredMenus: Answer<TeamMenus>;
   readonly rows: PagedList<TeamRow, Choice, Place>;
+  /** What was chosen when an organisation was pressed. */
+  private opening?: Choice;
 
   constructor(organisation: Organisation, period: Choice['period']) {
     this.answeredMenus = new Answer(() => getTeamFilter({ org_id: organisation.org_id }));
@@ -91,8 +93,10 @@ export class TeamList {
     return this.choose({ view, tab: 0, sort: [0, 0] });
   }
 
+  /** Shows the same figures, in the same order, of what is below an organisation. */
   open(organisation: Organisation) {
-    return this.choose({ organisation, tab: 0, sort: [0, 0] });
+    this.opening = { ...this.choice, organisation };
+    return this.rows.show(this.opening);
   }
 
   /** Finds the way to the organisation. One without others below it shows its salespeople. */
@@ -106,9 +110,11 @@ export class TeamList {
       return { path: answer, choice: { ...choice, organisation: answer.at(-1) ?? organisation } };
     }
     const place = path.findIndex(isSame(organisation));
+    // Salespeople begin with the first tab, unless the user has chosen another one meanwhile.
+    const isUntouched = choice === this.opening;
     return {
       path: place < 0 ? [...path, organisation] : path.slice(0, place + 1),
-      choice: { ...choice, view: 0 },
+      choice: { ...choice, view: 0, ...(isUntouched && { tab: 0, sort: [0, 0] as const }) },
     };
   }
 }

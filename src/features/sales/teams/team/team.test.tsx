@@ -23,6 +23,11 @@ test('a manager looks at his people and at the organisations below his', async (
   await expect.element(phone.getByText('按销售', { exact: true })).toBeVisible();
   await phone.getByRole('button', { name: '北京' }).click();
   await expect.element(phone.getByText('中关村组', { exact: true }).first()).toBeVisible();
+  await phone.getByText('按销售', { exact: true }).click();
+  await phone.getByText('按组织', { exact: true }).click();
+  await phone.getByRole('tab', { name: '拜访' }).click();
+  await phone.getByText('海淀区', { exact: true }).click();
+  await expect.element(phone.getByText('五道口组', { exact: true })).toBeVisible();
   expect(sent('getTeamList')).toMatchObject([
     {
       org_id: 310,
@@ -37,6 +42,9 @@ test('a manager looks at his people and at the organisations below his', async (
     { org_id: 310, org_user: 2, tab_menu_type: 10, filter: { value: 2 } },
     { org_id: 311, org_user: 1, tab_menu_type: 10 },
     { org_id: 300, org_user: 1, tab_menu_type: 10 },
+    { org_id: 300, org_user: 2, tab_menu_type: 10 },
+    { org_id: 300, org_user: 2, tab_menu_type: 19 },
+    { org_id: 320, org_user: 2, tab_menu_type: 19 },
   ]);
 });
 
