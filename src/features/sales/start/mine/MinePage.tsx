@@ -88,7 +88,7 @@ export default function MinePage(props: PageProps) {
           {layout && <PayCard layout={layout} />}
           {answered.hasFailed && !layout && <LoadFailure height={60} onRetry={answered.refresh} />}
         </View>
-        <View style={styles.side}>
+        <View style={styles.side} onLayout={placeOf('superLeague')}>
           <SuperLeagueMineCard />
         </View>
         {ranking?.entry_is_show && (

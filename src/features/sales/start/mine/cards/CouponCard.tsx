@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { offerOperations } from '#/features/sales/marketing/coupons/shared/operations';
-import { handleFloat } from '#/platform/numbers';
+import { handleFloat, numFormat } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
@@ -25,7 +25,8 @@ function Review({ review }: { review: CouponReview }) {
   const { today_send_price, today_send_number, today_full_price } = review;
   const { tmonth_full_price = 0, tmonth_send_price = 0, tmonth_send_number } = review;
   const { tmonth_used_price = 0, tmonth_used_number } = review;
-  const left = Math.max(0, tmonth_full_price - tmonth_send_price);
+  // Differences of prices can have a long tail of decimals.
+  const left = Number(numFormat(Math.max(0, tmonth_full_price - tmonth_send_price), 2));
   const rates = [
     { title: '张数使用率(%)', value: rate(tmonth_used_number, tmonth_send_number) },
     { title: '金额使用率(%)', value: rate(tmonth_used_price, tmonth_send_price) },
