@@ -87,8 +87,9 @@ export default class CommissionPage extends PageBase<object, State> {
   };
 
   override render() {
-    const { rest: commission = {} } = this.groups;
-    const { rulesStatus = Number(commission.document_status ?? rules.READ) } = this.state;
+    // Until the service has answered, nothing is said to be unread.
+    const { rest: commission = { document_status: rules.READ } } = this.groups;
+    const { rulesStatus = Number(commission.document_status) } = this.state;
     return (
       <View style={styles.page}>
         <Image source={blueGradient} resizeMode="stretch" style={styles.back} />

@@ -12,6 +12,7 @@ import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { IconButton } from '#/ui/sales/IconButton';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { commissionOperations } from './operations';
+import type { ReferenceCommission } from './records';
 
 const { getCommissionByBd } = callsOf(commissionOperations);
 
@@ -62,7 +63,10 @@ export default class ReferenceCommissionPage extends PageBase<object, State> {
   override state: State = { rule: rules.commission };
 
   private popup?: InfoPopupHandle;
-  private readonly commission = new Answer(async () => (await getCommissionByBd({})).at(0));
+  /** A day without new figures leaves the last ones. */
+  private readonly commission: Answer<ReferenceCommission | undefined> = new Answer(
+    async () => (await getCommissionByBd({})).at(0) ?? this.commission.value,
+  );
 
   override componentDidMount() {
     this.keepFresh(this.commission);

@@ -7,9 +7,11 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { assessmentOperations } from '../operations';
-import type { Deduction, Deductions } from '../records';
+import type { Deduction, DeductionCategory, Deductions } from '../records';
 
 const { getDeductionTab, getCalender, getDeductionDetail } = callsOf(assessmentOperations);
+
+const actionOf = (category?: DeductionCategory) => category?.action || 'all';
 
 interface Choice {
   date?: string;
@@ -29,7 +31,7 @@ export default class DeductionsPage extends PageBase {
         this.months.known().catch(reportFault),
       ]);
       const date = chosen?.date || months.at(-1) || '';
-      const action = chosen?.action || first?.action || 'all';
+      const action = chosen?.action || actionOf(first);
       const sum = await getDeductionDetail({ date, action });
       return { rows: sum.list, choice: { date, action }, rest: sum };
     },
@@ -65,8 +67,8 @@ export default class DeductionsPage extends PageBase {
         <MonthRecords
           list={this.list}
           tabs={categories}
-          activeTab={categories.findIndex(({ action }) => action === choice?.action)}
-          onTab={place => this.show({ action: categories[place].action || 'all' })}
+          activeTab={categories.findIndex(category => actionOf(category) === choice?.action)}
+          onTab={place => this.show({ action: actionOf(categories[place]) })}
           months={this.months.value ?? []}
           month={choice?.date ?? ''}
           onMonth={date => this.show({ date })}
