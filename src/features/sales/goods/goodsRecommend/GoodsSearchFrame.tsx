@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import type { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -37,7 +38,7 @@ export const GoodsSearchFrame = observer(({ companyId, search, ...list }: Props)
       showLeft={!search.isBlank}
       ItemSeparatorComponent={null}
       onLeave={leave}
-      onSubmit={key => key && clickTrace(clicks.searchConfirm, { comp_id: companyId, key })}
+      onSubmit={key => !isEmpty(key) && clickTrace(clicks.searchConfirm, { comp_id: companyId, key })}
     />
   );
 });
