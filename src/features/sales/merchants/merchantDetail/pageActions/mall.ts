@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { merchantDetailOperations } from '../operations';
@@ -15,7 +16,7 @@ interface Mall {
 /** Finds the merchant's mall, and opens it when the salesperson has read what the service says about it. */
 export async function openMall({ companyId }: MerchantStore, open: (mall: Mall) => void) {
   const { tip, url, crm_mall_order } = await getBdOrder({ company_id: companyId });
-  const isEnquiry = !url || !crm_mall_order;
+  const isEnquiry = isEmpty(url) || isEmpty(crm_mall_order);
   if (tip) await nativeBridge.alert({ msg: tip });
   open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
 }
