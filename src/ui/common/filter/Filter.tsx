@@ -124,7 +124,7 @@ function FilterBar(props: FilterProps) {
   };
 
   const press = async (key: string) => {
-    const tab = data[key];
+    const tab = bean.data[key];
     const isToggle = tab.type === 'select_filter';
     if (openKey === key || (openKey && isToggle)) {
       close();
@@ -152,7 +152,7 @@ function FilterBar(props: FilterProps) {
     onItemPress: (_entry, key) => takeTap(() => press(key)),
   } satisfies FilterHeaderProps;
 
-  const tab = data[panelKey];
+  const tab = bean.data[panelKey];
   const Panel = tab && panels[tab.type];
   const top = isDrop ? frame.y + frame.h : StatusBarHeight + 44;
   const context = {

@@ -86,14 +86,15 @@ test('without a choice the defaults are chosen, and a reset brings them back', (
   });
 });
 
-test('tabs whose menus are missing have nothing to choose', () => {
+test('tabs whose menus or data are missing have nothing to choose', () => {
   const types = ['base_filter', 'sort_filter', 'multi_filter', 'flat_filter', 'select_filter'] as const;
   const empty = types.map(type => [
     type,
     { type, label: type, data: /base|sort/.test(type) ? [{ key: type }] : { key: type } },
   ]);
-  const bean = new FilterBean({ data: Object.fromEntries([...empty, ['unknown', undefined]]) });
-  expect(Object.values(bean.headerStatus()).map(({ name }) => name)).toEqual(['', '', '', '', '']);
+  const bare = ['level_one', 'level_zero', 'date_filter'].map(type => [type, { type, label: type }]);
+  const bean = new FilterBean({ data: Object.fromEntries([...empty, ...bare, ['unknown', undefined]]) });
+  expect(Object.values(bean.headerStatus()).map(({ name }) => name)).toEqual(Array(8).fill(''));
 });
 
 test.each([

@@ -37,9 +37,14 @@ function tabBean({ type, data, itemSeparator }: FilterTab, active?: TabChoice): 
   return Bean && new Bean({ data, active, itemSeparator });
 }
 
-/** Services may name a tab without telling what is in it. */
+/** Services may name a tab without telling anything of it. */
 export const withoutGaps = <Tab>(data: Record<string, Tab>): Record<string, Tab> =>
   Object.fromEntries(Object.entries(data).filter(([, tab]) => tab));
+
+const listTypes: readonly FilterType[] = ['base_filter', 'sort_filter', 'level_two', 'level_one'];
+/** They may also leave out only what is in it. */
+const withData = (tab: FilterTab) =>
+  tab.data ? tab : ({ ...tab, data: listTypes.includes(tab.type) ? [] : {} } as FilterTab);
 
 export interface FilterSource {
   data: FilterData;
@@ -57,7 +62,9 @@ export class FilterBean {
   private readonly beans: [string, TabBean][];
 
   constructor({ data, active, deepestActive, serverActive }: FilterSource) {
-    this.data = withoutGaps(data);
+    this.data = Object.fromEntries(
+      Object.entries(withoutGaps(data)).map(([key, tab]) => [key, withData(tab)]),
+    );
     this.beans = this.createBeans({});
     if (serverActive) this.active = this.getActiveFromServerActive(serverActive);
     else if (deepestActive) this.active = this.getActiveFromDeepestActive(deepestActive);
