@@ -13,7 +13,6 @@ export default class TopCategoryPage extends PageBase<Params> {
   override render() {
     const list: CategorySales[] = this.getParam('list') || [];
     return (
-      // Without a title there would be no back arrow.
       <SalesPage title="">
         <FlatList
           data={list}

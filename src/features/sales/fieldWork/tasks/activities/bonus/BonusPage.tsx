@@ -46,12 +46,7 @@ export default class BonusPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage
-        // The back arrow is there before the title.
-        title={this.list.rows[0]?.activity_name}
-        right="活动规则"
-        onPressRight={this.openRules}
-      >
+      <SalesPage title={this.list.rows[0]?.activity_name} right="活动规则" onPressRight={this.openRules}>
         <SalesList list={this.list} loadAllText="" renderItem={({ item }) => <BonusView calendar={item} />} />
       </SalesPage>
     );
