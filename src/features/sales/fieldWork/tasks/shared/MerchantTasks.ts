@@ -19,7 +19,10 @@ interface Visit {
 /** What is to be done with one merchant, and what of it the salesperson has ticked during a visit. */
 export class MerchantTasks {
   readonly tasks = new Answer(() => loadMerchantTasks(this.companyId));
-  private readonly count = new Answer(() => calls.getTaskCount({ company_id: this.companyId, step: 1 }));
+  private readonly count = new Answer(async () => {
+    const { task_count = 0 } = await calls.getTaskCount({ company_id: this.companyId, step: 1 });
+    return task_count;
+  });
   private readonly warnings = new Answer(() =>
     calls.getTaskList({
       company_id: this.companyId,
@@ -43,7 +46,7 @@ export class MerchantTasks {
   }
   /** How many tasks there are in "今日任务". */
   get allTaskCount() {
-    return this.count.value?.task_count;
+    return this.count.value;
   }
   /** The open SKU warnings of the task centre. */
   get skuTaskList(): CentreTask[] | undefined {

@@ -56,7 +56,7 @@ export default class OpportunityListPage extends PageBase<object, State> {
         if (items.length === 0) return [];
         const {
           total,
-          totalv: converted,
+          totalv: converted = 0,
           companines,
         } = await getOpportunityStoreList({
           compete_type: kinds[kind].type,
