@@ -33,7 +33,7 @@ export default class OwnMerchantsPage extends PageBase<Params> {
           menus={menus}
           top={HEADER_HEIGHT}
           renderItem={({ item }) => <StoreCardItem data={item} />}
-          ListHeaderComponent={<CountLine source={this.own} poolName="私海商户" />}
+          ListHeaderComponent={<CountLine showsNone source={this.own} poolName="私海商户" />}
         />
       </SearchablePage>
     );

@@ -12,6 +12,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
+import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -59,6 +60,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
   );
 
   override componentDidMount() {
+    this.untilUnmount(updateMockBdIdIfNeeded(this.params?.saleId, this.params?.positionId));
     this.whenShown(() => nativeBridge.supportPan(false));
     this.keepFresh(this.visits, this.visit);
     this.show(dayjs().format('YYYY-MM-DD'));
