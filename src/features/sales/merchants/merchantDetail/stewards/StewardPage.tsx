@@ -74,7 +74,7 @@ export default class StewardPage extends PageBase<Params> {
   });
 
   private readonly bind = () => {
-    if (this.companies.rest?.is_bind === false) nativeBridge.showToast('当前管家绑定已达上限', 'warning');
+    if (!this.companies.rest?.is_bind) nativeBridge.showToast('当前管家绑定已达上限', 'warning');
     else this.change(1);
   };
 
@@ -105,11 +105,7 @@ export default class StewardPage extends PageBase<Params> {
           style={styles.list}
         />
         {info && !isBound && (
-          <BottomBtn
-            text="绑定管家"
-            btnBgColor={info.is_bind === false ? '#E0EAFE' : undefined}
-            onPress={this.bind}
-          />
+          <BottomBtn text="绑定管家" btnBgColor={info.is_bind ? undefined : '#E0EAFE'} onPress={this.bind} />
         )}
       </SalesPage>
     );
