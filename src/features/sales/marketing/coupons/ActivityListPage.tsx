@@ -36,7 +36,7 @@ interface State {
 
 /** What a merchant gets cheaper: his activities, and his coupons. */
 export default class ActivityListPage extends PageBase<Params, State> {
-  override state: State = { tab: this.getParam('index') === COUPONS ? COUPONS : 0 };
+  override state: State = { tab: Number(this.getParam('index')) === COUPONS ? COUPONS : 0 };
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly sending = new CouponSending(this.companyId);
