@@ -44,7 +44,6 @@ const FILTER_TRACE_IDS: Partial<Record<MenuKey, Record<string, number>>> = {
 };
 const TASKS = 9025;
 const SORT = 9026;
-const RESET = 9001;
 const CONFIRM = 9000;
 
 interface Trace {
@@ -88,19 +87,15 @@ export function filters(filter: MerchantFilter): Trace[] {
   ];
 }
 
-/** Reports clicks as those of the merchant list, whatever page they were made on. */
-function onListPage(report: (role: { crm_role?: string }) => void) {
-  asOnPage('ListMode', () => report({ crm_role: sessionInfo.app.role_name }));
-}
-
-/** Reports confirmed filters; the list is the private pool (1) or another one. */
+/**
+ * Reports confirmed filters as clicks on the merchant list, whatever page they were made on; the list is the private pool
+ * (1) or another one.
+ */
 export function filterTracer(filter: MerchantFilter, pool?: number) {
-  onListPage(role => {
-    const about = { comp_type: pool === 1 ? 1 : 3, is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0 };
+  const role = { crm_role: sessionInfo.app.role_name };
+  const about = { comp_type: pool === 1 ? 1 : 3, is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0 };
+  asOnPage('ListMode', () => {
     for (const { spm, params } of filters(filter)) if (spm) click(spm, { ...params, ...role, ...about });
     click(CONFIRM, role);
   });
 }
-
-/** Reports that the filters were reset. */
-export const reset = () => onListPage(role => click(RESET, role));
