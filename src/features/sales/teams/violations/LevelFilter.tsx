@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { usePageMoves } from '#/shell/sales/withGoPage';
 import { ConfirmBtns } from '#/ui/common/ConfirmBtns';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
@@ -13,8 +14,9 @@ const KEY = 'level';
 interface Props {
   levels: readonly PunishLevel[];
   chosen: readonly Id[];
-  /** Also told of the names of the levels. */
-  onConfirm: (chosen: Id[], names: string) => void;
+  /** What a choice is reported as. */
+  click: number;
+  onConfirm: (chosen: Id[]) => void;
 }
 
 const namesOf = (levels: readonly PunishLevel[], chosen: readonly Id[]) =>
@@ -23,7 +25,8 @@ const namesOf = (levels: readonly PunishLevel[], chosen: readonly Id[]) =>
     .join('/');
 
 /** The row above violations that narrows them down to some levels of punishment. */
-export function LevelFilter({ levels, chosen, onConfirm }: Props) {
+export function LevelFilter({ levels, chosen, click, onConfirm }: Props) {
+  const { clickTrace } = usePageMoves();
   const [isOpen, setOpen] = useState(false);
   const isBlue = isOpen || chosen.length > 0;
   return (
@@ -45,7 +48,8 @@ export function LevelFilter({ levels, chosen, onConfirm }: Props) {
           onClose={() => setOpen(false)}
           onConfirm={next => {
             setOpen(false);
-            onConfirm(next, namesOf(levels, next));
+            if (next.length > 0) clickTrace(click, { breakrule_filter: namesOf(levels, next) });
+            onConfirm(next);
           }}
         />
       )}

@@ -40,10 +40,8 @@ export default class SalespersonViolationsPage extends PageBase<Params, State> {
         <LevelFilter
           levels={this.getParam('levels') || []}
           chosen={this.state.chosen}
-          onConfirm={(chosen, breakrule_filter) => {
-            this.clickTrace(salesClickIds.Violation.salerFilter, { breakrule_filter });
-            this.setState({ chosen }, this.load);
-          }}
+          click={salesClickIds.Violation.salerFilter}
+          onConfirm={next => this.setState({ chosen: next }, this.load)}
         />
         <SalesList
           list={this.list}

@@ -128,10 +128,8 @@ export default class TeamViolationsPage extends PageBase<object, State> {
             key={Number(isTeam)}
             levels={this.levels.value ?? []}
             chosen={chosen}
-            onConfirm={(next, breakrule_filter) => {
-              this.clickTrace(clicks.filter, { breakrule_filter });
-              this.setState({ chosen: next }, this.load);
-            }}
+            click={clicks.filter}
+            onConfirm={next => this.setState({ chosen: next }, this.load)}
           />
         )}
       </Animated.View>
