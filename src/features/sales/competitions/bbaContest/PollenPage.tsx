@@ -39,7 +39,8 @@ export default class PollenPage extends PageBase<object, State> {
   }
 
   override render() {
-    const { value: scenes = [] } = this.scenes;
+    // Where there are none, the service can answer an empty text. So it can for their groups.
+    const scenes = this.scenes.value || [];
     const { chosen = scenes.length - 1 } = this.state;
     return (
       <BBAPage title="110花粉">
@@ -52,7 +53,7 @@ export default class PollenPage extends PageBase<object, State> {
               scenes[chosen] && (
                 <AnswerView load={getPollenInfo} choice={{ scene_id: scenes[chosen].id }}>
                   {groups =>
-                    groups.map((group, place) => (
+                    (groups || []).map((group, place) => (
                       // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
                       <CarItem key={place} group={group} onPressCell={explain} />
                     ))

@@ -1,8 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
-import { type LeaguePhase, numberOf } from './records';
+import { type Figure, type LeaguePhase, numberOf } from './records';
 
 const states: Record<string, { name: string; color: string } | undefined> = {
   1: { name: '未开始', color: colors.grey },
@@ -44,7 +45,7 @@ export function PhaseCard({ phase, onPress }: Props) {
           style={styles.tile}
           value={shown(phase.phases_coin)}
           name="最终贡献值"
-          valueStyle={numberOf(phase.phases_coin) !== 0 && styles.final}
+          valueStyle={shown(phase.phases_coin) !== '-' && styles.final}
         />
       </View>
       <View style={styles.row}>
@@ -59,7 +60,8 @@ export function PhaseCard({ phase, onPress }: Props) {
   );
 }
 
-const shown = (figure?: number | string) => (numberOf(figure) === 0 ? '-' : figure);
+/** A figure can be a text with a unit, such as "80%". */
+const shown = (figure?: Figure) => (isEmpty(figure) || Number(figure) === 0 ? '-' : figure);
 
 const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 8, backgroundColor: colors.white },

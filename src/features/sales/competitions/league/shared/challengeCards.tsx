@@ -7,7 +7,11 @@ import { PKStatus } from './Status';
 export const isPending = ({ games_status }: Challenge) => Number(games_status) === 1;
 
 const Rival = ({ data, tag }: { data: Challenge; tag?: string }) => (
-  <GroupInfo data={{ ...data, pk_object_name: data.object_name }} icon={data.img} tag={tag} />
+  <GroupInfo
+    data={{ ...data, pk_object_name: data.object_name ?? data.pk_object_name }}
+    icon={data.img}
+    tag={tag}
+  />
 );
 
 interface InviteProps {

@@ -42,10 +42,10 @@ export const InviteCard = ({ data, iconShow, isPK, onPress }: InviteProps) => (
   </CardFrame>
 );
 
-/** One that the user has sent. */
+/** One that the user has sent. Its figures are the salesperson's own, also where teams meet. */
 export const StartCard = ({ data, tag }: { data: Invitation; tag?: string }) => (
   <CardFrame right={<Status status={data.invited_status} />}>
-    <BaseInfo data={data} tag={tag} />
+    <BaseInfo data={{ ...data, is_team_pk: undefined }} tag={tag} />
   </CardFrame>
 );
 
