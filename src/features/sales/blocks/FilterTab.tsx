@@ -8,6 +8,7 @@ interface Props<Value> {
   name: string;
   options: readonly { label?: string; key: Value }[];
   value: Value;
+  /** Isn't called for what is chosen already. */
   onChoose: (value: Value) => void;
   /** The user wants to see the options. */
   onOpen?: () => void;
@@ -22,7 +23,7 @@ export function FilterTab<Value extends string | number>(props: Props<Value>) {
       data={options}
       value={value}
       style={styles.tab}
-      onItemPress={({ key }) => onChoose(key)}
+      onItemPress={({ key }) => key !== value && onChoose(key)}
       onShow={() => {
         setOpen(true);
         onOpen?.();
