@@ -91,7 +91,7 @@ export default function MinePage(props: PageProps) {
         <View style={styles.side} onLayout={placeOf('superLeague')}>
           <SuperLeagueMineCard />
         </View>
-        {ranking?.entry_is_show && (
+        {ranking && Number(ranking.entry_is_show) === 1 && (
           <View style={styles.card} onLayout={placeOf('rank')}>
             <RankHeader
               data={ranking.entry_list}

@@ -17,7 +17,7 @@ export interface HeadImage {
 
 export const mineOperations = {
   userCenterLayout: operation<MineLayout>({ loading: false }),
-  rankingEntry: operation<{ entry_is_show?: boolean; entry_list?: Ranking[] }>(),
+  rankingEntry: operation<{ entry_is_show?: boolean | number | string; entry_list?: Ranking[] }>(),
   getPersonCenterData: operation<Violations>(),
   getUserExpenses: operation<Funds>(),
   getCouponReview: operation<CouponReview>(),
