@@ -30,16 +30,18 @@ const Visit = ({ visit, isManager }: { visit: VisitRecord; isManager?: boolean }
   </View>
 );
 
-const Accompanied = ({ record }: { record: AccompanyRecord }) => (
-  <View style={styles.part}>
-    <Text style={styles.day}>{record.accomp_time}</Text>
-    <Text style={styles.place}>{record.gis_address}</Text>
-    <VisitPeople companion={record.accomp_name} />
-    <Text style={styles.day}>{record.accomp_proposal}</Text>
-    <Text style={styles.text}>{record.accomp_reason}</Text>
-    <PhotoGrid images={record.imgs} size={50} />
-  </View>
-);
+/** Nothing when no manager came along: his record may be there without anything in it. */
+const Accompanied = ({ record }: { record: AccompanyRecord }) =>
+  Object.values(record).every(isEmpty) ? null : (
+    <View style={styles.part}>
+      <Text style={styles.day}>{record.accomp_time}</Text>
+      <Text style={styles.place}>{record.gis_address}</Text>
+      <VisitPeople companion={record.accomp_name} />
+      <Text style={styles.day}>{record.accomp_proposal}</Text>
+      <Text style={styles.text}>{record.accomp_reason}</Text>
+      <PhotoGrid images={record.imgs} size={50} />
+    </View>
+  );
 
 interface Params {
   companyId: Id;
@@ -86,7 +88,7 @@ export default class VisitCardPage extends PageBase<Params> {
               <>
                 {!this.isPoi && <StoreTitle info={visitDetail} />}
                 <Visit visit={visitDetail} isManager={isManager} />
-                {isManager && !isEmpty(accompDetail) && <Accompanied record={accompDetail ?? {}} />}
+                {isManager && <Accompanied record={accompDetail ?? {}} />}
                 <TaskSection tasks={tasks} />
               </>
             )}
