@@ -142,6 +142,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
             onPick={({ name = '', code = '' }) => this.setState({ depositBank: name, depositBankCode: code })}
           />
           <SuggestedField<Branch>
+            // Another bank has other branches to suggest.
+            key={depositBank}
             label="开户行"
             placeholder="请输入您的开户行信息"
             value={branchBank}
