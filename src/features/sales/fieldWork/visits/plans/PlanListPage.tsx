@@ -40,7 +40,7 @@ export default class PlanListPage extends PageBase<Params> {
         <View style={styles.count}>
           <Text style={styles.text}>
             {this.isToday ? '计划拜访' : '当前商户'}{' '}
-            <Text style={styles.number}>{this.list.total ?? '-'}</Text> 家
+            <Text style={styles.number}>{this.list.total ?? (this.list.isEmpty ? 0 : '-')}</Text> 家
           </Text>
         </View>
         <SalesList

@@ -140,14 +140,19 @@ export default class TodayPlanPage extends PageBase<Params, State> {
               }
             />
           )}
-          {isOwn && <TomorrowBar count={plan.tomorrow_plan_visit_total} onPress={this.openTomorrow} />}
+          {isOwn && (
+            <TomorrowBar
+              count={this.plan.isKnown ? (plan.tomorrow_plan_visit_total ?? 0) : '-'}
+              onPress={this.openTomorrow}
+            />
+          )}
         </View>
       </SalesPage>
     );
   }
 }
 
-const TomorrowBar = ({ count = '-', onPress }: { count?: number | string; onPress: () => void }) => (
+const TomorrowBar = ({ count, onPress }: { count: number | string; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.tomorrow} onPress={onPress}>
     <StaticIcon icon="icon/new/icon_clock" size={20} />
     <Text style={styles.title}>明日计划</Text>

@@ -78,7 +78,7 @@ class TeamFiguresPage extends PageBase<object, object, WithMenu> {
                 figures={figures}
                 onSearch={this.choosePeriod}
               />
-              <Text style={styles.count}>{`所属销售数：${figures?.sale_num ?? '-'}`}</Text>
+              <Text style={styles.count}>{`所属销售数：${figures ? (figures.sale_num ?? 0) : '-'}`}</Text>
             </>
           }
           renderItem={({ item, index }) => (
