@@ -13,7 +13,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { Tabs } from '#/ui/sales/Tabs';
-import { type CaseAction, keysOf, runCaseAction } from '../shared/caseActions';
+import { type CaseAction, itemOf, runCaseAction } from '../shared/caseActions';
 import { type CaseButton, caseCard } from '../shared/caseCard';
 import { openCase } from '../shared/openCase';
 import { caseOperations } from '../shared/operations';
@@ -84,10 +84,10 @@ export default class ServiceListPage extends PageBase {
 
   private readonly open = submitOnce(async (row: CaseRow) => {
     this.clickTrace(clicks.itemClick, { button_name: this.tabName });
-    const keys = keysOf(row);
-    const { company_id, company_name, return_id } = keys;
+    const item = itemOf(row);
+    const { company_id, company_name, return_id } = item;
     const found = await commonMiddlePlan({ company_id, company_name, return_id, special_jump: '' });
-    openCase(this, laidOver(keys, found.item), { itemDict: found.itemDict });
+    openCase(this, laidOver(item, found.item), { itemDict: found.itemDict });
   });
 
   private readonly act = submitOnce(async ({ actionType }: CaseButton, row: CaseRow) => {

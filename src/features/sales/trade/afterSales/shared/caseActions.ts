@@ -27,20 +27,23 @@ interface Caller {
   reload: () => void;
 }
 
-/** What pages of cases know a case by. */
-export const keysOf = (row: CaseRow): ExchangeItem => ({
+/** The case as its pages take it. */
+export const itemOf = (row: CaseRow): ExchangeItem => ({
   business_type: row.businessType,
   company_id: row.companyId,
   company_name: row.companyName,
   order_id: row.orderId,
   return_id: row.returnId,
   oi_id: row.oiId,
+  name: row.ssuName,
+  pic: row.pic,
+  format: row.format,
 });
 
 async function claim(row: CaseRow, { page, from }: Caller) {
   const { returnId, companyId } = row;
   const rows = await getOiSaleInfo({ return_ids: returnId ? [returnId] : [], company_id: companyId });
-  page.goPage('ViewReplenishInfo', { item: laidOver(keysOf(row), rows[0]?.oiListDeail?.[0] ?? {}), from });
+  page.goPage('ViewReplenishInfo', { item: laidOver(itemOf(row), rows[0]?.oiListDeail?.[0] ?? {}), from });
 }
 
 function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
@@ -51,7 +54,7 @@ function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
 
 async function collect(row: CaseRow, { page, from }: Caller) {
   const { companyId, replenishTaskNo, amount = 0 } = row;
-  const item = { ...keysOf(row), amount };
+  const item = { ...itemOf(row), amount };
   const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
   const isPaid = Number(amount) < 0 || (await collectPayment(page, payment));
   if (isPaid) page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
