@@ -27,6 +27,7 @@ export default class DoubtedVisitsPage extends PageBase<Params> {
   private readonly positionId = this.getParam('position_id');
 
   private readonly list = new PagedList<VisitRecord>({
+    end: 'empty page',
     load: async ({ offset, pageSize: limit }) => {
       const { list: rows } = await getSaleRecordList({
         offset,

@@ -52,6 +52,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
 
   /** With how many visits there are. */
   private readonly visits = new PagedList<VisitRecord, PeriodSearch, Id>({
+    end: 'empty page',
     load: async ({ offset, pageSize: limit }, search) => {
       const { list, count } = await getSaleRecordList({
         offset,
@@ -61,11 +62,13 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
         data_type: search.periodKey,
         ...dateFields(search),
       });
-      return { rows: list, rest: count?.dates };
+      // The page after the last one may count nothing.
+      return { rows: list, rest: offset === 0 ? count?.dates : undefined };
     },
   });
 
   private readonly calls = new PagedList<PhoneVisitRecord, PeriodSearch, CallFigure[]>({
+    end: 'empty page',
     load: async ({ offset, pageSize: limit }, search) => {
       const query = {
         mock_position_id: this.person.positionId,

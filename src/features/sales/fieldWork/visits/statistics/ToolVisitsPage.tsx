@@ -32,6 +32,7 @@ export default class ToolVisitsPage extends PageBase<Params> {
   private readonly positionId = this.getParam('positionId');
 
   private readonly list = new PagedList<ToolVisitRecord, PeriodSearch | undefined, Id>({
+    end: 'empty page',
     load: async ({ pageNum: page, pageSize: size }, search) => {
       const query = search
         ? {
@@ -46,7 +47,8 @@ export default class ToolVisitsPage extends PageBase<Params> {
         page,
         ...query,
       });
-      return { rows, rest: total };
+      // The page after the last one may count nothing.
+      return { rows, rest: page === 1 ? total : undefined };
     },
   });
 

@@ -31,5 +31,7 @@ test('a manager who looks at this month finds the visits of a salesperson in thi
   open('TeamVisitStatistics');
   await phone.getByText('本月').click();
   await phone.getByText(salespeople[0].sales_name).first().click();
-  await expect.poll(() => sent('getSaleRecordList').map(({ data_type }) => data_type)).toEqual([3]);
+  await expect
+    .poll(() => new Set(sent('getSaleRecordList').map(({ data_type }) => data_type)))
+    .toEqual(new Set([3]));
 });
