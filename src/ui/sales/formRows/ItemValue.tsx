@@ -3,6 +3,7 @@ import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
 import type { Token } from '../../common/theme/resolve';
+import { IconButton } from '../IconButton';
 
 export const valueColors = {
   primary: '$text_color',
@@ -33,6 +34,8 @@ export interface ItemValueProps extends Omit<TextInputProps, 'value' | 'style' |
   labelLines?: number;
   /** Of the text input, until several lines need more. */
   height?: number;
+  /** Offers to clear what was typed. */
+  clear?: boolean;
   /** 1 once the user has changed the value: it no longer shows what the review came to. */
   editType?: number;
   tipInfo?: TipInfo;
@@ -54,6 +57,7 @@ export function ItemValue({
   textAlign = 'right',
   labelLines = 1,
   height = 18,
+  clear,
   editable,
   editType,
   tipInfo = {},
@@ -64,15 +68,26 @@ export function ItemValue({
   if (editable) {
     const color = isEdited ? valueColors[valueType] : reviewedColor(valueType, tipInfo.result);
     return (
-      <TextInput
-        value={String(value ?? '')}
-        placeholder={placeholder}
-        placeholderTextColor={valueColors.cool}
-        underlineColorAndroid="transparent"
-        onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
-        {...input}
-        style={[styles.input, { height: Math.max(height, textHeight), textAlign, color }]}
-      />
+      <>
+        <TextInput
+          value={String(value ?? '')}
+          placeholder={placeholder}
+          placeholderTextColor={valueColors.cool}
+          underlineColorAndroid="transparent"
+          onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
+          {...input}
+          style={[styles.input, { height: Math.max(height, textHeight), textAlign, color }]}
+        />
+        {clear && !isEmpty(value) && (
+          <IconButton
+            label="清除"
+            icon="icon/new/icon_close_circle"
+            size={12}
+            style={styles.clear}
+            onPress={() => input.onChangeText?.('')}
+          />
+        )}
+      </>
     );
   }
   const isMarked = !isEdited && !isEmpty(tipInfo.reason) && same(tipInfo.type, 1);
@@ -93,6 +108,7 @@ export function ItemValue({
 
 const styles = CStyleSheet.create({
   input: { flex: 1, marginLeft: 8, padding: 0, borderWidth: 0, fontSize: 14 },
+  clear: { marginLeft: 8 },
   value: { flex: 1, marginLeft: 8, fontSize: 14 },
   marked: {
     paddingVertical: 8,

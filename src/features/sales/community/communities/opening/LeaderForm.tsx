@@ -34,6 +34,7 @@ export const LeaderForm = ({ leader, required, onChange }: Props) => (
         <Item
           key={field}
           editable
+          clear
           showLine
           title={title}
           must={required.includes(field)}

@@ -39,6 +39,7 @@ export function PlaceForm({ place, required, onChange }: Props) {
     <View>
       <Item
         editable
+        clear
         showLine
         title="社区名称"
         must={required.includes('poi_name')}
@@ -69,6 +70,7 @@ export function PlaceForm({ place, required, onChange }: Props) {
       />
       <Item
         editable
+        clear
         title="详细地址"
         must={required.includes('poi_address')}
         placeholder="请输入"
