@@ -151,7 +151,7 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
             source={this.clues}
             menus={listMenus}
             top={HEAD_HEIGHT + TABS_HEIGHT}
-            ListHeaderComponent={<CountLine source={this.clues} name="当前线索数" />}
+            ListHeaderComponent={<CountLine showsNone source={this.clues} name="当前线索数" />}
             {...list}
           />
         ) : (
@@ -176,7 +176,7 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
             emptyText="暂无社群"
             ItemSeparatorComponent={null}
             renderItem={this.renderCommunity}
-            ListHeaderComponent={<CountLine source={this.communities} name="当前社群数" />}
+            ListHeaderComponent={<CountLine showsNone source={this.communities} name="当前社群数" />}
           />
         )}
       </View>

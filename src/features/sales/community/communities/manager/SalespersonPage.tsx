@@ -45,7 +45,7 @@ export default class SalespersonPage extends PageBase<Params> {
             <>
               <PerformanceCard kind="member" />
               <MerchantFilterBar source={this.communities} menus={listMenus} top={44} />
-              <CountLine source={this.communities} name="当前社群数" />
+              <CountLine showsNone source={this.communities} name="当前社群数" />
             </>
           }
         />

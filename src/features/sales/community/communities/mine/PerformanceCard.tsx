@@ -18,12 +18,16 @@ const { getCityDate, getVipMenun } = callsOf(blockOperations);
 const { getLevelMenu, getHlBdPerformance, getCManagerPerformance, getBdPerformance } =
   callsOf(communityOperations);
 
+type Value = number | string;
+
 interface Figure {
   name: string;
   field: string;
   /** Without it a figure shows as it comes. */
-  format?: (value: number | string) => string;
+  format?: (value?: Value) => string;
 }
+
+const asItComes = (value: Value = '-') => String(value);
 
 const salespeoples: Figure[] = [
   { name: '社群数', field: 'community_cnt' },
@@ -112,15 +116,14 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
 
 const Figures = ({ figures, performance }: { figures: readonly Figure[]; performance: Performance }) => (
   <View style={styles.figures}>
-    {figures.map(({ name, field, format = String }) => {
-      const value = performance[field];
+    {figures.map(({ name, field, format = asItComes }) => {
       const explanation = performance[`${field}_desc`];
       return (
         <FigureTile
           key={field}
-          nameFirst
+          nameFirst={figures === salespeoples}
           name={name}
-          value={value === undefined ? '-' : format(value)}
+          value={format(performance[field])}
           style={[styles.figure, { width: figures.length > 3 ? '25%' : '33%' }]}
           onPress={explanation ? () => nativeBridge.showToast(String(explanation)) : undefined}
         />

@@ -5,6 +5,7 @@ import { callMap } from '#/shell/common/phoneAndMap';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { Point } from '#/shell/sales/position';
 import { colors } from '#/ui/common/theme/colors';
+import { Number as Figure } from '#/ui/sales/Number';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { type Clue, type ClueKind, type Community, isPartner } from './records';
@@ -103,7 +104,7 @@ export const FigureTiles = ({ figures = [], columns = 4 }: FigureTilesProps) => 
         style={[styles.tile, { width: `${100 / columns}%` }]}
         onPress={() => nativeBridge.showToast(detail ?? '')}
       >
-        <Text style={styles.figure}>{val ?? '-'}</Text>
+        <Figure value={val ?? '-'} />
         <Text style={styles.note}>{desc}</Text>
       </TouchableOpacity>
     ))}
@@ -214,7 +215,6 @@ const styles = StyleSheet.create({
   note: { fontSize: 12, color: colors.grey },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
   tile: { alignItems: 'center', gap: 4 },
-  figure: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
   last: { paddingBottom: 16 },
   time: { flex: 1 },
