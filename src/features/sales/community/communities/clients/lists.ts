@@ -60,10 +60,10 @@ export const openClueList = () =>
     },
   });
 
-/** All places, or all leaders. The services give five at a time. */
-export const halfClueList = (kind: 'POI' | 'KP') =>
+/** All places, or all leaders. */
+export const halfClueList = (kind: 'POI' | 'KP', pageSize = 5) =>
   new PagedList<Clue>({
-    pageSize: 5,
+    pageSize,
     end: 'empty page',
     idOf,
     load: async ({ offset, pageSize: limit, isAsked }) => {

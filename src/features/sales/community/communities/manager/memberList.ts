@@ -46,7 +46,7 @@ export function memberList(org_id: Id) {
   const rows = new PagedList<Member, Choice, Place>({
     choice: { org_id, day: 0, sort: [0, 0] },
     idOf: member => `${member.bd_id}-${member.position_id}-${member.org_id}`,
-    end: 'short page',
+    end: 'empty page',
     load: async function load({ pageNum: page, pageSize: limit, ...request }, asked) {
       const { days, sorts, views, usualView } = await menus.known();
       const choice = { ...asked, view: asked.view ?? usualView };
@@ -69,7 +69,9 @@ export function memberList(org_id: Id) {
       }
       shownOrganisation = choice.org_id;
       const rest = path && { path, salespeople: isOfPeople ? bd_count : 0 };
-      return { rows: list, choice, rest };
+      // Only a first page that is short is known to be the whole list: later ones can be short in its middle.
+      const total = list && page === 1 && list.length < limit ? list.length : undefined;
+      return { rows: list, choice, rest, total };
     },
   });
   return { menus, rows };

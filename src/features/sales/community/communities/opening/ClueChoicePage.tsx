@@ -15,7 +15,7 @@ interface Params extends Answers<ClueRecord> {
 /** Asks for a place or a leader that is known already. */
 export default class ClueChoicePage extends PageBase<Params> {
   private readonly kind = this.getParam('isCommunity') ? 'POI' : 'KP';
-  private readonly clues = halfClueList(this.kind);
+  private readonly clues = halfClueList(this.kind, 20);
 
   override componentDidMount() {
     this.clues.refresh();
