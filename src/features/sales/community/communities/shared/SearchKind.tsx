@@ -24,7 +24,7 @@ export const SearchKind = observer(function SearchKind<Kind extends PopoverOptio
     <PopoverMenu dataList={kinds} placement="bottom" onSelect={choose}>
       <View style={styles.kind}>
         <Text style={styles.name}>{search.scope.title}</Text>
-        <StaticIcon icon="icon/iOS-arrow/arrow_down_black_small" size={16} />
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" size={16} />
       </View>
     </PopoverMenu>
   );
