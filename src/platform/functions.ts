@@ -29,6 +29,10 @@ export function withoutNulls<Value>(value: Value): Value {
   return isRecords ? (value.filter(entry => entry !== undefined) as Value) : value;
 }
 
+/** What a service answers as a list: without entries, it may send an empty record or text instead. */
+export const listOf = <Item>(answer: readonly Item[] | object | string | undefined): Item[] =>
+  Array.isArray(answer) ? answer : [];
+
 /** The record with the fields of another one, but for those that the other one leaves undefined. */
 export function laidOver(record: object, over: object) {
   const lacking = (name: string, value: unknown) => value === undefined && name in record;

@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -30,7 +31,7 @@ const tabs = [{ name: '我的CAR值' }, { name: '勋章门槛' }];
 export default class CarPage extends PageBase<Params, State> {
   override state: State = { scene_id: this.params?.scene_id, tab: 0 };
 
-  private readonly months = new Answer(() => getBBASearchButton({}));
+  private readonly months = new Answer(() => getBBASearchButton({}).then(listOf));
 
   override componentDidMount() {
     if (!this.checkParams(['scene_id'])) return;
@@ -40,8 +41,7 @@ export default class CarPage extends PageBase<Params, State> {
 
   override render() {
     const { scene_id, tab } = this.state;
-    // Where there are none, the service can answer an empty text.
-    const months = this.months.value || [];
+    const { value: months = [] } = this.months;
     return (
       <BBAPage title="我的CAR值">
         <PageScroll contentContainerStyle={styles.content}>

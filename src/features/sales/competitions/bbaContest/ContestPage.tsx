@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -38,11 +39,12 @@ export default function ContestPage() {
   const [shift] = useState(() => new Animated.Value(HIDDEN));
   const slide = (toValue: number) => Animated.timing(shift, { toValue, useNativeDriver: true }).start();
 
-  const columns = useAnswer(() => getColumn(), undefined, true);
+  const columns = useAnswer(() => getColumn().then(listOf), undefined, true);
   const hasMedals = columnIndex === MEDALS;
   const type = hasMedals ? undefined : columns.value?.[columnIndex]?.type;
   const months = useAnswer(
-    (asked: Id | undefined) => (asked === undefined ? undefined : getBBASearchButton({ type: asked })),
+    (asked: Id | undefined) =>
+      asked === undefined ? undefined : getBBASearchButton({ type: asked }).then(listOf),
     type,
   );
   // Those of another column count no longer.

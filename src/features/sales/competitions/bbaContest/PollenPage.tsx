@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { listOf } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -32,15 +33,14 @@ interface State {
 export default class PollenPage extends PageBase<object, State> {
   override state: State = {};
 
-  private readonly scenes = new Answer(() => getPollenScene());
+  private readonly scenes = new Answer(() => getPollenScene().then(listOf));
 
   override componentDidMount() {
     this.scenes.refresh();
   }
 
   override render() {
-    // Where there are none, the service can answer an empty text. So it can for their groups.
-    const scenes = this.scenes.value || [];
+    const { value: scenes = [] } = this.scenes;
     const { chosen = scenes.length - 1 } = this.state;
     return (
       <BBAPage title="110花粉">
@@ -53,7 +53,7 @@ export default class PollenPage extends PageBase<object, State> {
               scenes[chosen] && (
                 <AnswerView load={getPollenInfo} choice={{ scene_id: scenes[chosen].id }}>
                   {groups =>
-                    (groups || []).map((group, place) => (
+                    listOf(groups).map((group, place) => (
                       // biome-ignore lint/suspicious/noArrayIndexKey: a group is its place
                       <CarItem key={place} group={group} onPressCell={explain} />
                     ))

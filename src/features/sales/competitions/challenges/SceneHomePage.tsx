@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { listOf } from '#/platform/functions';
 import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -39,7 +40,7 @@ export default class SceneHomePage extends ScenePage {
   private readonly standing = new Answer<Standing>(() => getPKOrgInfo(this.scene));
   private readonly messages = new Answer<Messages>(async () => {
     const [received, sent] = await Promise.all([getPKReceiveList(this.scene), getPKInitiateList(this.scene)]);
-    return { received, sent };
+    return { received: listOf(received), sent: listOf(sent) };
   });
   /** Until his rivals are settled, or he leaves. */
   private isWaiting = true;

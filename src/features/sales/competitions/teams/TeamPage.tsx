@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -49,7 +49,7 @@ export default class TeamPage extends PageBase<Params> {
         getTeamJoinMsgList({ ...this.league, invited_type, page: 1, pageSize: SHOWN }),
       ),
     );
-    return { received, sent };
+    return { received: listOf(received), sent: listOf(sent) };
   });
 
   override componentDidMount() {

@@ -1,12 +1,10 @@
+import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { incomeOperations } from './operations';
 import type { CategoryCell, Notice } from './records';
 
 const { getProfitEnum, getProfitNotice, getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
-
-/** In place of an empty list the service may send an empty record. */
-const listOf = <Item>(answer: Item[] | object): Item[] => (Array.isArray(answer) ? answer : []);
 
 /** The months that a list has records of, the one to show first at the front. */
 export async function loadMonths(query_type: string) {
