@@ -36,17 +36,22 @@ export interface LibraryState {
   routes: LibraryRoute[];
 }
 
+/** What tabs add to their parameters, by their keys. They are opened without any: others would make new pages of them. */
+const added = new Map<string, PageParams | undefined>();
+export const forgetAdded = (key: string) => void added.delete(key);
+
 export function toRoute({ key = '', name, params, state }: LibraryRoute): Route {
   const held = params as Held;
   const route: Route = {
     key,
     routeName: name,
     get params() {
-      return held?.[PARAMS];
+      return held ? held[PARAMS] : added.get(key);
     },
     // A page may add parameters of its own, also when it was opened without any.
     set params(own) {
       if (held) held[PARAMS] = own;
+      else added.set(key, own);
     },
   };
   return state ? { ...route, routes: state.routes.map(toRoute), index: state.index ?? 0 } : route;

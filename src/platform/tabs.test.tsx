@@ -1,7 +1,8 @@
+import { createRef } from 'react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { screen } from '#dev/testing';
-import type { PageProps } from './navigation';
+import type { Navigator, PageProps } from './navigation';
 import { StackNavigator } from './StackNavigator';
 import { TabNavigator } from './tabs';
 
@@ -28,12 +29,15 @@ test('a page above the tabs leads back to one of them', async () => {
 });
 
 test('a tab that a page above leads back to is still the same page, which knows that it was away', async () => {
-  const view = await screen(<StackNavigator routes={{ Tabs, Above: Page }} initialRoute="Tabs" />);
+  const ref = createRef<Navigator>();
+  const view = await screen(<StackNavigator ref={ref} routes={{ Tabs, Above: Page }} initialRoute="Tabs" />);
   await expect.element(view.getByText('page Home')).toBeVisible();
+  top.state.params = { pageTracer: {} };
   top.push('Above');
   await expect.element(view.getByText('page Above')).toBeVisible();
   const above = top;
   above.navigate('Home');
   await expect.element(view.getByText('page Above')).not.toBeInTheDocument();
   expect(top).toBe(above);
+  expect(ref.current?.state?.routes[0].routes?.[0].params).toEqual({ pageTracer: {} });
 });

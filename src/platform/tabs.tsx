@@ -1,9 +1,9 @@
 import { type BottomTabNavigationProp, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ParamListBase } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useMemo } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { type Frame, type PageNavigation, type PageProps, WayBack } from './navigation';
-import { type LibraryRoute, toRoute } from './routeMoves';
+import { forgetAdded, type LibraryRoute, toRoute } from './routeMoves';
 
 type TabNavigation = BottomTabNavigationProp<ParamListBase>;
 
@@ -43,6 +43,8 @@ interface ScreenProps {
 
 function TabScreen({ Page, frame: PageFrame, holder, tab, route }: ScreenProps) {
   const navigation = useMemo(() => tabPageNavigation(holder, tab, route), [holder, tab, route]);
+  const { key = '' } = route;
+  useEffect(() => () => forgetAdded(key), [key]);
   return (
     <PageFrame navigation={navigation}>
       <WayBack.Provider value={undefined}>

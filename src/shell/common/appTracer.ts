@@ -1,13 +1,16 @@
+import { createQueue } from '#/platform/queue';
 import { type AppTracer, shared } from '#/platform/shared';
+import { pagesDrawn } from './loadingPages';
 
 const starts = new Map<AppTracer, Promise<unknown>>();
 let latest: AppTracer | undefined;
 
 /**
- * The tracer of one app. It starts with the first module of the app that opens; reports wait for that, each of them once
- * and in their order.
+ * The tracer of one app. It starts with the first module of the app that opens; reports wait for that, and for the page
+ * that they tell of, each of them once and in their order.
  */
 export function appTracer(tracer: AppTracer, init: () => Promise<unknown>) {
+  const inTurn = createQueue();
   function start() {
     const starting = starts.get(tracer) ?? init().catch(() => undefined);
     starts.set(tracer, starting);
@@ -24,10 +27,12 @@ export function appTracer(tracer: AppTracer, init: () => Promise<unknown>) {
       latest = tracer;
       return ready();
     },
-    async report(send: () => void) {
-      await ready();
-      send();
-    },
+    report: (send: () => void) =>
+      inTurn(async () => {
+        await ready();
+        await pagesDrawn();
+        send();
+      }),
   };
 }
 

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import type { PageProps } from '#/platform/navigation';
 import { screen } from '#dev/testing';
 import { lazyPage } from './lazyPage';
+import { pagesDrawn } from './loadingPages';
 import { PageBoundary } from './PageBoundary';
 
 const navigation = {} as PageProps['navigation'];
@@ -26,4 +28,23 @@ test('a page loads once; one that failed to load is reported and loads when it i
   }
   expect(load).toHaveBeenCalledTimes(2);
   vi.restoreAllMocks();
+});
+
+const said: string[] = [];
+function Slow() {
+  useEffect(() => void said.push('page'), []);
+  return <Text>slow</Text>;
+}
+const SlowPage = lazyPage(async () => {
+  await new Promise(resolve => setTimeout(resolve, 50));
+  return { default: Slow };
+});
+function Opened() {
+  useEffect(() => void pagesDrawn().then(() => said.push('report')), []);
+  return <SlowPage navigation={navigation} />;
+}
+
+test('who reports a page when it opens can wait for what the page says of itself', async () => {
+  await screen(<Opened />);
+  await expect.poll(() => said).toEqual(['page', 'report']);
 });

@@ -1,7 +1,15 @@
 import { observer } from 'mobx-react';
-import { Component, type ComponentType, type JSXElementConstructor, useLayoutEffect, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  type JSXElementConstructor,
+  useEffect,
+  useLayoutEffect,
+  useState,
+} from 'react';
 import type { PageParams, PageProps } from '#/platform/navigation';
 import { remembered } from '#/platform/remembered';
+import { pageLoads } from './loadingPages';
 
 type Page = ComponentType<PageProps>;
 
@@ -49,6 +57,8 @@ export function lazyPage<Module extends PageModule>(
         failure => setOutcome({ failure }),
       );
     }, []);
+    const loads = !Page && !failure;
+    useEffect(() => (loads ? pageLoads() : undefined), [loads]);
     if (failure) throw failure;
     return Page && <Page {...own} {...props} />;
   };
