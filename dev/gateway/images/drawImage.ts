@@ -115,8 +115,10 @@ export function drawImage(path: string) {
   if (/level\/(mine_)?[PM]\d/.test(name)) return ground('#8a6d3b');
   if (/level\/mini_/.test(name)) return document(icons.icons['medal-fill'].body, '#f0b429');
   if (/level\/congratulate_/.test(name)) return document(icons.icons['medal-fill'].body, '#d9542b');
-  if (words[0] === 'star' || words.at(-1) === 'star')
-    return document(icons.icons['star-fill'].body, words[1] === 'empty' ? colors.gray : colors.yellow);
+  if (words[0] === 'star' || words.at(-1) === 'star') {
+    const color = words[1] === 'empty' ? colors.gray : found(colors, words);
+    return document(icons.icons['star-fill'].body, color ?? colors.yellow);
+  }
   if (file === 'collect_s') return document(icons.icons['star-fill'].body, colors.failure);
   const icon =
     file.includes('-') && file in icons.icons
