@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { listOf } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -24,10 +25,7 @@ const routes: Record<string, () => RouteName> = {
 export default class AuditHomePage extends PageBase {
   private readonly tools = new PagedList<AuditTool>({
     end: 'first answer',
-    load: async () => {
-      const tools = await checkTabList();
-      return Array.isArray(tools) ? tools.filter(({ tool_name_en = '' }) => tool_name_en in routes) : [];
-    },
+    load: async () => listOf(await checkTabList()).filter(({ tool_name_en = '' }) => tool_name_en in routes),
   });
 
   override componentDidMount() {

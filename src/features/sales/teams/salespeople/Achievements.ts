@@ -1,3 +1,4 @@
+import { listOf } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { merchantKinds } from '../../blocks/dayHistory/openHistory';
@@ -19,7 +20,7 @@ const defaultOf = (menu: readonly MenuEntry[]) => menu.findLast(({ is_default })
 export class Achievements {
   private readonly menus = new Answer(async () => {
     const [days, pools] = await Promise.all([getCityDate(), merchantKinds()]);
-    return { days: Array.isArray(days) ? days : [], pools };
+    return { days: listOf(days), pools };
   });
   /** Its choice is what was chosen in the menus; the rest is as usual. */
   readonly performance: Answer<Performance, Query>;

@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { listOf } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PagedList } from '#/shell/common/PagedList';
@@ -35,10 +36,9 @@ interface Choice {
 /** How the salesperson's merchants changed on a day: who came, who was lost. */
 export default class RelationsPage extends PageBase {
   private readonly tabs = new Answer(() => getCompanyChangeListTab());
-  private readonly counts = new Answer(async (day: string) => {
-    const counts = await historyStatInfo({ dateKey: compact(day) });
-    return Array.isArray(counts) ? counts : [];
-  });
+  private readonly counts = new Answer((day: string) =>
+    historyStatInfo({ dateKey: compact(day) }).then(listOf),
+  );
   private readonly merchants = new PagedList<ChangedMerchant, Choice>({
     choice: { day: dayText(), active: 0 },
     end: 'first answer',
