@@ -63,7 +63,7 @@ const sizes = {
 } as const;
 
 /** A run of colours to the right, or down in the direction "column". */
-export interface ButtonGradient {
+interface ButtonGradient {
   colors: readonly string[];
   direction?: 'row' | 'column';
 }

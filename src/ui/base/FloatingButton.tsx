@@ -31,7 +31,7 @@ const createStyles = (theme: ThemeNew) => {
   };
 };
 
-export interface FloatingButtonProps {
+interface FloatingButtonProps {
   /** Without a type nothing is drawn. */
   type?: 'dark' | 'light';
   /** "block" makes a circle; otherwise the height follows the content. */

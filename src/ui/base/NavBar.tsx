@@ -50,7 +50,7 @@ const createStyles = (theme: ThemeNew) => {
   };
 };
 
-export interface NavBarProps {
+interface NavBarProps {
   title?: string;
   subTitle?: string;
   leftArrow?: boolean;

@@ -17,7 +17,7 @@ const createStyles = (theme: ThemeNew) => ({
   btnStyle: { marginTop: 30 },
 });
 
-export interface ResultProps {
+interface ResultProps {
   /** Drawn instead of the image. */
   img?: ReactElement;
   imgSource?: ImageProps['source'];

@@ -5,7 +5,7 @@ const COLUMNS = 24;
 
 export const context = createContext({ gutter: 0, rowWidth: 0 });
 
-export interface RowProps {
+interface RowProps {
   /** The space between the contents of neighbouring columns. */
   gutter?: number;
   align?: 'top' | 'bottom' | FlexAlignType;
@@ -35,7 +35,7 @@ export function Row({ gutter = 0, align = 'top', justify = 'start', style, child
   );
 }
 
-export interface ColProps {
+interface ColProps {
   /** How many of the row's parts the column takes, and how many it leaves free before it. */
   span: number;
   offset?: number;

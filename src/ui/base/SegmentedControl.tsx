@@ -25,7 +25,7 @@ const createStyles = (theme: ThemeNew) => ({
   itemActiveTextStyle: { color: theme.text_color_revert },
 });
 
-export interface SegmentedControlProps {
+interface SegmentedControlProps {
   data: string[];
   /** The segment chosen at first; later changes don't count. */
   selectedIndex?: number;

@@ -31,7 +31,7 @@ const createBarStyles = (theme: ThemeNew) => ({
   } satisfies ViewStyle,
 });
 
-export interface TabbarProps<Name> {
+interface TabbarProps<Name> {
   /** The name of the active item. Only the bar's owner changes it. */
   value?: Name;
   activeColor?: string;
@@ -68,7 +68,7 @@ const createItemStyles = (theme: ThemeNew) => ({
   } satisfies TextStyle,
 });
 
-export interface TabbarItemProps {
+interface TabbarItemProps {
   name?: unknown;
   icon?: IconName | ((active: boolean) => ReactNode);
   iconSize?: number;

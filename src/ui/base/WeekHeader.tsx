@@ -17,7 +17,7 @@ const createStyles = (theme: ThemeNew) => ({
   },
 });
 
-export interface WeekHeaderProps {
+interface WeekHeaderProps {
   /** 0 is Sunday. Without it the row is empty. */
   firstDayOfWeek?: number;
   testID?: string;

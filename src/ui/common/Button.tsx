@@ -5,7 +5,7 @@ import type { TextStyle, Token, ViewStyle } from './theme/resolve';
 import { themeSize } from './theme/sets';
 
 /** The box of a button, with the colour of its label. */
-export type ButtonLook = ViewStyle & { color?: string };
+type ButtonLook = ViewStyle & { color?: string };
 
 const outlined = (color: Token): ButtonLook => ({ color, borderColor: color, borderWidth: 1 });
 

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { Button, type ButtonProps } from './Button';
 import { CStyleSheet, View, type ViewStyle } from './primitives';
 
-export interface ConfirmBtnsProps {
+interface ConfirmBtnsProps {
   leftLabel?: string;
   rightLabel?: string;
   leftType?: ButtonProps['type'];

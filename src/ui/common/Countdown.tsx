@@ -8,7 +8,7 @@ import { useStyles } from './theme/Provider';
 import type { ThemeStyle, ViewStyle } from './theme/resolve';
 
 /** Days, hours, minutes, seconds and milliseconds. Without a days box the hours count the days too. */
-export interface TimeLeft {
+interface TimeLeft {
   d: number;
   h: number;
   m: number;

@@ -4,7 +4,7 @@ import { clamp } from '#/platform/numbers';
 
 export type FloatSide = 'left' | 'right';
 
-export interface DragFloatViewProps {
+interface DragFloatViewProps {
   /** Is told as its property `position` on which side it rests. */
   children: ReactElement<{ position?: FloatSide }>;
   /** What it keeps clear of at each edge of what it floats over. */

@@ -3,7 +3,7 @@ import { HorizontalRunningLamp, type HorizontalRunningLampProps } from './lamps/
 import { VerticalRunningLamp, type VerticalRunningLampProps } from './lamps/VerticalRunningLamp';
 import { CStyleSheet } from './primitives';
 
-export type RunningLampProps<Item extends Labelled> =
+type RunningLampProps<Item extends Labelled> =
   | ({ horizontal?: false } & VerticalRunningLampProps<Item>)
   | ({ horizontal: true } & HorizontalRunningLampProps<Item>);
 

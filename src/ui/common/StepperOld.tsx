@@ -38,7 +38,7 @@ const stepperColours = {
   highlightStepBorderColor: '$primary_color',
 } satisfies Record<string, ColorValue>;
 
-export interface StepperOldProps extends StepperRules {
+interface StepperOldProps extends StepperRules {
   /** The first number, for owners that don't keep it themselves. */
   defaultValue?: number;
   style?: StyleProp<ViewStyle>;

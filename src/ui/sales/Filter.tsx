@@ -44,7 +44,7 @@ export type SalesFilterResult = Pick<
   'selectFilter' | 'selectFilterItem' | 'handledSelect' | 'handledSelectItem' | 'activeFilterKey'
 >;
 
-export interface SalesFilterProps
+interface SalesFilterProps
   extends Pick<FilterProps, 'onReset' | 'modalMode' | 'headerType' | 'style' | 'styles'> {
   data?: SalesFilterData;
   onSelect?: (result: SalesFilterResult) => void;

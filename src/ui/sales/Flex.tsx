@@ -8,7 +8,7 @@ const places = {
   around: 'space-around',
 } as const;
 
-export interface FlexProps extends ViewProps {
+interface FlexProps extends ViewProps {
   justify?: keyof typeof places;
   align?: 'start' | 'end' | 'center' | 'stretch' | 'baseline';
 }

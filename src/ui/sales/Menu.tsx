@@ -21,7 +21,7 @@ export interface MenuOption {
   onSelect?: (option: this) => void;
 }
 
-export interface MenuConfig<Option extends MenuOption> {
+interface MenuConfig<Option extends MenuOption> {
   options: readonly Option[];
   customStyles?: {
     option?: {

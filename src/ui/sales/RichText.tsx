@@ -15,7 +15,7 @@ const endOfBlock = /\s*(<\/(?:p|div|li|h\d)>)\s*/gi;
 /** Blocks stand on lines of their own. */
 const inLines = (html: string) => html.replace(hidden, '').replace(endOfBlock, '$1\n').trim();
 
-export interface RichTextProps extends Omit<TextProps, 'children'> {
+interface RichTextProps extends Omit<TextProps, 'children'> {
   html?: string;
   /** The styles of its elements, by their names. */
   styles: Record<string, TextStyle | undefined>;

@@ -4,7 +4,7 @@ import { TouchableWithoutFeedback } from '../base/core/touchables';
 import { type StyleOverrides, type Theme, useStyles } from '../common/theme/plainStyles';
 import { ImageIcon } from './ImageIcon';
 
-export interface TabItem {
+interface TabItem {
   label: string;
   value?: unknown;
   /** Names of static images: one for the checked tab, one for the others. */

@@ -32,7 +32,7 @@ export interface TableColumn<Row> {
   render?: (value: Row[keyof Row & string], index: number, row: Row) => ReactElement | CellLook | void;
 }
 
-export interface TableProps<Row> {
+interface TableProps<Row> {
   columns?: readonly TableColumn<Row>[];
   dataSource?: readonly Row[];
   /** The field that tells rows apart. */

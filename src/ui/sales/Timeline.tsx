@@ -4,7 +4,7 @@ import { theme } from '../common/theme/plainTheme';
 
 type Note = string | ReactElement;
 
-export interface TimelineStep {
+interface TimelineStep {
   /** Notes beside the line. */
   left?: readonly Note[];
   right?: readonly Note[];

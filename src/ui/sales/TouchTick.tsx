@@ -2,7 +2,7 @@ import { salesSpm } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { TouchableOpacity, type TouchableOpacityProps } from '../common/primitives';
 
-export interface TouchTickProps extends Omit<TouchableOpacityProps, 'onPress'> {
+interface TouchTickProps extends Omit<TouchableOpacityProps, 'onPress'> {
   /** The name of the click that a press reports; nothing for a name that has no id. */
   tickModule?: string;
   tickParam?: Record<string, unknown>;

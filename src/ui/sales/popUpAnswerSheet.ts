@@ -25,7 +25,7 @@ export interface SalesAnswer {
   question?: string;
 }
 
-export interface SalesAnswerSheetOptions
+interface SalesAnswerSheetOptions
   extends Pick<AnswerSheetOptions, 'maxContentHeight' | 'styles' | 'maskClosable'>,
     Omit<PopupTitle, 'afterActionName'> {
   data: {

@@ -8,7 +8,7 @@ import { useStyleNew, useWindowDimensions } from '../theme/hooks';
 import { ActionSheetItem, type ActionSheetItemProps } from './ActionSheetItem';
 import { type ActionSheetStyles, createStyles, type Styles } from './styles';
 
-export interface HeaderAction {
+interface HeaderAction {
   left?: ReactNode;
   onPressLeft?: () => void;
   right?: ReactNode;

@@ -44,7 +44,7 @@ const createStyles = (theme: ThemeNew) => ({
 
 export type CalendarType = 'single' | 'range' | 'mutiple';
 
-export interface DayFlags {
+interface DayFlags {
   selected: boolean;
   disabled: boolean;
   inRange: boolean;

@@ -18,7 +18,7 @@ export interface DayLook {
   content?: ReactNode;
 }
 
-export interface DayGridProps {
+interface DayGridProps {
   /** Any date in the month; without it the current month shows. */
   month?: Date;
   firstDayOfWeek?: number;

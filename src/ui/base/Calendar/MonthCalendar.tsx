@@ -43,7 +43,7 @@ const createStyles = (theme: Theme) => ({
   dateItemDesDisabled: { color: theme.$text_color_disabled },
 });
 
-export interface MonthCalendarProps<Type extends 'one' | 'range' = 'one'> {
+interface MonthCalendarProps<Type extends 'one' | 'range' = 'one'> {
   value?: Date | readonly Date[];
   /** One day, or the first and the last day of a range. */
   type?: Type;

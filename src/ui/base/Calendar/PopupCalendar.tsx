@@ -36,7 +36,7 @@ const createStyles = (theme: ThemeNew) => ({
   btnWrapper: { paddingTop: 8, paddingHorizontal: 16, backgroundColor: theme.page_bg_color },
 });
 
-export interface PopupCalendarProps<Type extends CalendarType = 'single'>
+interface PopupCalendarProps<Type extends CalendarType = 'single'>
   extends Pick<
     CalendarPanelProps<Type>,
     'type' | 'firstDayOfWeek' | 'minDate' | 'maxDate' | 'inRangeColor' | 'renderDate' | 'onChange'

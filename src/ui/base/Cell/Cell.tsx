@@ -41,7 +41,7 @@ const createStyles = (theme: ThemeNew) => ({
   subValueText: { color: theme.text_color_sub, fontSize: theme.font_size_hint },
 });
 
-export interface CellProps {
+interface CellProps {
   /** "sm" is small, any other text is large; without it the group decides. */
   size?: string;
   title?: string;

@@ -13,7 +13,7 @@ const createStyles = (theme: ThemeNew) => ({
   divider: { height: 0.5, backgroundColor: theme.border_color },
 });
 
-export interface CellGroupProps {
+interface CellGroupProps {
   size?: string;
   /** The dividers run from edge to edge. */
   fill?: boolean;

@@ -3,7 +3,7 @@ import { useUpdate } from '../theme/hooks';
 import { useCheckboxInject } from './CheckboxGroup';
 import { Choice, type ChoiceProps } from './Choice';
 
-export interface CheckboxProps extends ChoiceProps {
+interface CheckboxProps extends ChoiceProps {
   /** Stands for the box in the list of its group. */
   name?: unknown;
   /** Whether it is checked. The user's presses count until it changes. */

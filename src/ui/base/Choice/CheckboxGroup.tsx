@@ -64,7 +64,7 @@ export interface CheckboxGroupHandle {
   toggleAll: (checked: boolean) => void;
 }
 
-export interface CheckboxGroupProps<Name> {
+interface CheckboxGroupProps<Name> {
   /** The names of the checked boxes. Their owner keeps them. */
   value?: readonly Name[];
   onChange?: (names: Name[]) => void;

@@ -1,7 +1,7 @@
 import { Choice, type ChoiceProps, type MarkType } from './Choice';
 import { useRadioInject } from './RadioGroup';
 
-export interface RadioProps extends ChoiceProps {
+interface RadioProps extends ChoiceProps {
   /** What the group reports when this radio is pressed. */
   name?: unknown;
   /** Without it the group decides. */

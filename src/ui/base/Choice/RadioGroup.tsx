@@ -34,7 +34,7 @@ export function useRadioInject(name: unknown) {
   };
 }
 
-export interface RadioGroupProps<Name> {
+interface RadioGroupProps<Name> {
   /** The name of the active radio. Its owner keeps it. */
   value?: Name;
   onChange?: (name: Name) => void;

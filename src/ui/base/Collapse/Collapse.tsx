@@ -6,7 +6,7 @@ const { easeInEaseOut } = LayoutAnimation.Types;
 const fade = { type: easeInEaseOut, property: LayoutAnimation.Properties.opacity };
 const folding = { duration: 200, create: fade, update: { type: easeInEaseOut }, delete: fade };
 
-export interface CollapseProps {
+interface CollapseProps {
   /** The places of the panels that are open at first. */
   activeKeys?: readonly number[];
   /** Opening a panel closes the others. */

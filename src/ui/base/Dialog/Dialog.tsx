@@ -64,7 +64,7 @@ const createStyles = (theme: ThemeNew) => ({
 
 type Styles = ReturnType<typeof createStyles>;
 
-export interface DialogOption {
+interface DialogOption {
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;

@@ -2,7 +2,7 @@ import { type Ref, type RefObject, useImperativeHandle, useState } from 'react';
 import { type Hidable, type PopupConfig, PopupManagerBase } from '../popup/PopupManagerBase';
 import { Dialog, type DialogProps } from './Dialog';
 
-export interface DialogConfig
+interface DialogConfig
   extends PopupConfig,
     Pick<
       DialogProps,

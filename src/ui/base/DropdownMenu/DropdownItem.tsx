@@ -31,12 +31,12 @@ const createStyles = (theme: ThemeNew) =>
     actionsStyle: { flexDirection: 'row' },
   }) satisfies Record<string, ViewStyle | TextStyle>;
 
-export interface DropdownOption<Value> {
+interface DropdownOption<Value> {
   label: string;
   value: Value;
 }
 
-export interface DropdownItemProps<Value> {
+interface DropdownItemProps<Value> {
   /** Stands in the bar while none of the options is chosen. */
   title?: string;
   options: readonly DropdownOption<Value>[];

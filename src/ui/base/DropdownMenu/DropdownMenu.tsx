@@ -9,7 +9,7 @@ interface MenuEntry {
   toggle: (open: boolean) => void;
 }
 
-export interface DropMenus {
+interface DropMenus {
   /** Each menu adds itself when it is mounted. */
   menus: MenuEntry[];
   /** A menu calls it with its key when it opens; all others close. */
@@ -28,7 +28,7 @@ function createMenus(): DropMenus {
   return { menus, onShow };
 }
 
-export interface DropdownMenuProps {
+interface DropdownMenuProps {
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<ReturnType<typeof createStyles>>;
   children?: ReactNode;

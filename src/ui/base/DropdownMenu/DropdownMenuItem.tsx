@@ -24,7 +24,7 @@ const createStyles = (theme: ThemeNew) => ({
   itemTextActive: { color: theme.primary_color },
 });
 
-export interface DropdownMenuItemProps {
+interface DropdownMenuItemProps {
   text?: string;
   /** Open: highlighted, with its arrow upwards. */
   active?: boolean;

@@ -21,7 +21,7 @@ const createStyles = (theme: ThemeNew) => ({
   },
 });
 
-export interface GridItemProps {
+interface GridItemProps {
   /** An element, such as an icon, that stands before the text. */
   renderContent?: ReactNode;
   text?: string;

@@ -13,7 +13,7 @@ const createStyles = (theme: Theme) => ({
   },
 });
 
-export interface ListProps {
+interface ListProps {
   /** An element above the rows. */
   renderHeader?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -6,21 +6,21 @@ import { useStyle, useTheme } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { createRowStyles } from './rowStyles';
 
-export interface RowTextRecord {
+interface RowTextRecord {
   value: string;
   config?: { style?: StyleProp<TextStyle>; numberOfLine?: number };
 }
 
-export interface RowContent {
+interface RowContent {
   label?: string | RowTextRecord;
   description?: string | RowTextRecord;
 }
 
-export interface RowPrefix extends RowContent {
+interface RowPrefix extends RowContent {
   icon?: ReactElement;
 }
 
-export interface ListRowProps {
+interface ListRowProps {
   /** "lg" has larger texts on its left, "sm" less space above and below. */
   size?: string;
   /** What stands on the left and on the right. */

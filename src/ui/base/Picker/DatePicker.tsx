@@ -4,7 +4,7 @@ import { Picker, type PickerProps } from './Picker';
 const earliest = new Date(2000, 1, 1);
 const latest = new Date(2030, 1, 1, 23, 59, 59);
 
-export interface DatePickerProps
+interface DatePickerProps
   extends Pick<
     PickerProps<number>,
     'title' | 'okText' | 'visibleItemCount' | 'style' | 'styles' | 'onDismiss'

@@ -33,7 +33,7 @@ const createStyles = (theme: ThemeNew) => {
   };
 };
 
-export interface PickerColumnProps<Value> {
+interface PickerColumnProps<Value> {
   value: Value | undefined;
   data: readonly PickerOption<Value>[];
   colIndex: number;

@@ -4,9 +4,7 @@ import { TouchableOpacity } from '../core/touchables';
 import { Popup } from '../popup/Popup';
 
 /** Callbacks that close the popup before they reach the page. */
-export type ClosesFirst = <Args extends unknown[]>(
-  report?: (...args: Args) => void,
-) => (...args: Args) => void;
+type ClosesFirst = <Args extends unknown[]>(report?: (...args: Args) => void) => (...args: Args) => void;
 
 interface PickerOpenerProps {
   /** What the page shows, usually a row with the current choice. */

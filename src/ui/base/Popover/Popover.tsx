@@ -8,7 +8,7 @@ import { Popup, type PopupProps } from '../popup/Popup';
 import { usePortal, useThemeNew, useWindowDimensions } from '../theme/hooks';
 import type { PopoverItemProps } from './PopoverItem';
 
-export interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'style'> {
+interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'style'> {
   /** What is tapped to open the menu. */
   children?: ReactNode;
   wrapperStyle?: StyleProp<ViewStyle>;

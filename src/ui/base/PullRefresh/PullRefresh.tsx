@@ -16,7 +16,7 @@ const createStyles = (theme: ThemeNew) =>
     contentWrapper: { flex: 1, zIndex: 2, backgroundColor: theme.container_bg_color },
   }) satisfies Record<string, ViewStyle>;
 
-export interface PullRefreshProps {
+interface PullRefreshProps {
   /** The content was pulled down at its top. The indicator stays until a returned promise settles. */
   onRefresh?: EdgeWork;
   /** The same for a pull upwards at the content's end. */

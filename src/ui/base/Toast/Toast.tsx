@@ -4,7 +4,7 @@ import { ToastContent, type ToastContentProps, type ToastType } from './ToastCon
 
 type Shown = Pick<ToastContentProps, 'content' | 'type' | 'icon' | 'position' | 'mask'>;
 
-export interface ToastConfig extends PopupConfig, Shown {}
+interface ToastConfig extends PopupConfig, Shown {}
 
 const ofType =
   (type: ToastType) =>

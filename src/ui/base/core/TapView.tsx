@@ -7,7 +7,7 @@ const REACH = 10;
 
 type Point = Pick<NativeTouchEvent, 'pageX' | 'pageY'>;
 
-export interface TapViewProps extends ViewProps {
+interface TapViewProps extends ViewProps {
   onPress?: () => void;
   ref?: React.Ref<View>;
 }

@@ -26,7 +26,7 @@ export interface WheelHandle {
   stop(): void;
 }
 
-export interface WheelColumnProps<Option> {
+interface WheelColumnProps<Option> {
   options: readonly Option[];
   /** The row in the band; the first one when there is none with this index. */
   index: number;

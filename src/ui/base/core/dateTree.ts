@@ -17,7 +17,7 @@ export const dateModes = {
 
 export type DateMode = keyof typeof dateModes;
 
-export interface DateOption {
+interface DateOption {
   value: number;
   label: string;
   readonly children?: DateOption[];

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 const waiting = new Set<() => void>();
 
 /** Ends the typing in all fields and sends their texts; tells whether there were any. */
-export function flushPendingInput() {
+function flushPendingInput() {
   const sends = [...waiting];
   for (const send of sends) send();
   return sends.length > 0;

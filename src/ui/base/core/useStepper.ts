@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native';
 import { checkValidNum, clamp, numFormat } from '#/platform/numbers';
 import { usePendingInput } from './pendingInput';
 
-export type StepperSource = 'minus' | 'plus' | 'input';
+type StepperSource = 'minus' | 'plus' | 'input';
 
 export interface StepperRules {
   /** Owned by the caller, who passes back what `onChange` reports. */

@@ -8,7 +8,7 @@ const sizes: Record<string, number> = { sm: 16, md: 20 };
 
 export const iconSide = (size: IconSize = 'sm') => (typeof size === 'number' ? size : (sizes[size] ?? 24));
 
-export interface IconProps extends SvgTextProps {
+interface IconProps extends SvgTextProps {
   icon?: IconName;
   size?: IconSize;
   color?: string;

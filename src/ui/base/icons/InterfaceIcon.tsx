@@ -4,7 +4,7 @@ import { useTheme } from '../theme/hooks';
 import { type IconSize, iconSide } from './Icon';
 import { type InterfaceIconName, interfaceIcons } from './interfaceIcons';
 
-export interface InterfaceIconProps {
+interface InterfaceIconProps {
   icon?: InterfaceIconName;
   size?: IconSize;
   /** The theme's primary colour when empty. */

@@ -9,7 +9,7 @@ const createStyles = () => ({
   wrapper: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 });
 
-export interface OverlayProps {
+interface OverlayProps {
   isOpen?: boolean;
   /** A touch on the layer began: before it fades out, and after. The owner then clears `isOpen`. */
   onBeforeClose?: () => void;

@@ -8,7 +8,7 @@ const short = {
 };
 const long = { textInput: { ...text, height: 94 } };
 
-export interface AnswerTextProps {
+interface AnswerTextProps {
   value: string;
   maxLength: number;
   placeholder?: string;

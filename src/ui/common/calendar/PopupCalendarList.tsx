@@ -21,7 +21,7 @@ import { useStyles } from '../theme/Provider';
 import { CalendarList, type CalendarListProps, type ChosenDays, nothing } from './CalendarList';
 import { getSubDaysCount } from './dates';
 
-export interface PopupCalendarListProps extends Omit<CalendarListProps, 'onDayPress' | 'style'> {
+interface PopupCalendarListProps extends Omit<CalendarListProps, 'onDayPress' | 'style'> {
   /** Shows while nothing is chosen. */
   title?: string;
   /** The most days that the last day may lie after the first; any number with 0. */
@@ -140,7 +140,7 @@ export const stylesDefault = CStyleSheet.create({
 });
 
 /** Of a calendar in a sheet at the bottom of the window. */
-export const calendarSheet: ViewStyle = {
+const calendarSheet: ViewStyle = {
   height: DEVICE_HEIGHT * 0.8,
   borderTopLeftRadius: 8,
   borderTopRightRadius: 8,

@@ -7,7 +7,7 @@ import type { TextStyle } from '../theme/resolve';
 
 const MOST_CELLS = 4;
 
-export interface BottomButton {
+interface BottomButton {
   name: string;
   textStyle?: StyleProp<TextStyle>;
 }

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 
-export interface CountBadgeProps {
+interface CountBadgeProps {
   value?: number | string;
   /** A plain dot, whose size `dotWrap` gives. */
   showWithoutValueText?: boolean;

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme/resolve';
 
-export interface TipProps {
+interface TipProps {
   title: string;
   /** Any colour of the theme by its short name: "primary" stands for `$primary_color`. */
   type?: string;

@@ -8,7 +8,7 @@ import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
 import type { ViewStyle } from '../theme/resolve';
 
-export interface AreaProgressProps<Area> {
+interface AreaProgressProps<Area> {
   curValue?: number | string;
   /** The values that divide the bar into equally long areas, ascending. */
   valueList?: readonly (number | string)[];

@@ -3,7 +3,7 @@ import { View, type ViewProps } from '../primitives';
 import { useTheme } from '../theme/Provider';
 import { getTransFormedThemeValue } from '../theme/resolve';
 
-export interface LinearGradientViewProps extends ViewProps {
+interface LinearGradientViewProps extends ViewProps {
   startColor?: string;
   stopColor?: string;
   startOpacity?: number;

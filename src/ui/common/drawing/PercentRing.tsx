@@ -6,7 +6,7 @@ import { CStyleSheet, View } from '../primitives';
 import { useTheme } from '../theme/Provider';
 import { getTransFormedThemeValue, type ViewStyle } from '../theme/resolve';
 
-export interface PercentRingProps {
+interface PercentRingProps {
   size?: number;
   strokeWidth?: number;
   /** The part of the ring that is filled, from 0 to 1. Figures beyond are drawn as the nearest of these. */

@@ -8,7 +8,7 @@ export const LISTENER_WATER_MARK_CONFIG = 'LISTENER_WATER_MARK_CONFIG';
 export const openWaterMark = () => emit(LISTENER_WATER_MARK_CONFIG, { open: true });
 export const closeWaterMark = () => emit(LISTENER_WATER_MARK_CONFIG, { open: false });
 
-export interface WaterMarkProps extends Omit<ViewProps, 'children'> {
+interface WaterMarkProps extends Omit<ViewProps, 'children'> {
   open?: boolean;
   renderItem?: (row: number, column: number) => ReactNode;
   lineCount?: number;

@@ -3,7 +3,7 @@ import type { FilterPageHooks, FilterPanelConfig } from './model/types';
 import { driverRules, type FilterRules } from './rules';
 
 /** What the page and the bar tell the panel that is open. */
-export interface FilterContextValue extends FilterPageHooks {
+interface FilterContextValue extends FilterPageHooks {
   rules: FilterRules;
   config?: FilterPanelConfig;
   /** The bar keeps the tab that a panel with tabs was left on. */

@@ -5,11 +5,11 @@ import { useStyles } from '../theme/Provider';
 
 type Key = string | number;
 
-export interface LabelTextInputHandle {
+interface LabelTextInputHandle {
   value(): string;
 }
 
-export interface LabelTextInputProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'ref'> {
+interface LabelTextInputProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'ref'> {
   /** Stands before the text, on its first line. */
   label?: string;
   /** The text at first; later changes don't count. */

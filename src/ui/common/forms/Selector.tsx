@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
 import { choose, type PillRowProps, pillLook, pillReach, pillStyles } from './pills';
 
-export interface SelectorProps<Item> extends PillRowProps<Item> {
+interface SelectorProps<Item> extends PillRowProps<Item> {
   /** The choice at first; later changes don't count. */
   defaultSelIndexs?: readonly number[];
   /** Told the chosen places in ascending order. */

@@ -26,8 +26,7 @@ export interface SelectedChoice<Value = unknown>
   index: number;
 }
 
-export interface SelectorInputProps<Value>
-  extends Pick<CardProps, 'title' | 'titleStyle' | 'showTag' | 'desc'> {
+interface SelectorInputProps<Value> extends Pick<CardProps, 'title' | 'titleStyle' | 'showTag' | 'desc'> {
   data?: readonly SelectorInputChoice<Value>[];
   /** The choice at first; later changes don't count. */
   defaultSelIndexs?: readonly number[];

@@ -3,7 +3,7 @@ import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives
 import { choose, type PillRowProps, pillLook, pillReach, pillStyles } from './pills';
 import { styleDefault as rowStyles } from './Selector';
 
-export interface TagSelectProps<Item> extends PillRowProps<Item> {
+interface TagSelectProps<Item> extends PillRowProps<Item> {
   /** The chosen places, which the owner keeps. */
   selectedIndexs?: readonly number[];
   /** Told the choice that a press asks for, in ascending order, and the pressed place. */

@@ -7,7 +7,7 @@ import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
 import type { ViewStyle } from '../theme/resolve';
 
-export interface TextAreaProps<Key = unknown> {
+interface TextAreaProps<Key = unknown> {
   value?: string | null;
   placeholder?: string;
   maxLength?: number;

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme/resolve';
 
-export interface PillLook {
+interface PillLook {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
 }

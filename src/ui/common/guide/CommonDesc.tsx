@@ -2,7 +2,7 @@ import { isEmpty } from '#/platform/functions';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../primitives';
 
-export interface CommonDescProps {
+interface CommonDescProps {
   title?: string;
   desc?: string | readonly string[];
   btnName?: string;

@@ -4,7 +4,7 @@ import { BottomMask } from '../popups/BottomMask';
 import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '../primitives';
 import { colors } from '../theme/colors';
 
-export interface GuideMaskProps {
+interface GuideMaskProps {
   /** Shown one after the other. */
   viewArr: readonly ReactNode[];
   /** Under this name the phone remembers that the user has seen them all. */

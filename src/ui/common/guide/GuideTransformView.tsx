@@ -6,7 +6,7 @@ import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives
 import type { ViewStyle } from '../theme/resolve';
 import { type GuideViewProps, useGuideSteps } from './useGuideSteps';
 
-export interface FlatDescProps {
+interface FlatDescProps {
   data?: string | readonly string[];
   style?: StyleProp<ViewStyle>;
 }

@@ -15,7 +15,7 @@ export function GuideProvider({ guidePage, children }: { guidePage?: string; chi
   return <GuideContext value={value}>{children}</GuideContext>;
 }
 
-export interface GuideWrapperProps extends Omit<GuideNode, 'elementWrapperRef' | 'guidePage'> {
+interface GuideWrapperProps extends Omit<GuideNode, 'elementWrapperRef' | 'guidePage'> {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }

@@ -11,7 +11,7 @@ export const GUIDE_COMPONENTS_TYPES = {
 } as const;
 
 /** Where on the screen the top left corner of an element has to be. 0 sets no bound. */
-export interface VisibleArea {
+interface VisibleArea {
   minVisiblePageX?: number;
   maxVisiblePageX?: number;
   minVisiblePageY?: number;
@@ -19,7 +19,7 @@ export interface VisibleArea {
 }
 
 /** What tells an element from others. */
-export interface GuideMark {
+interface GuideMark {
   elementType?: keyof typeof GUIDE_COMPONENTS_TYPES | (string & {});
   elementKey?: string | number;
   elementData?: unknown;

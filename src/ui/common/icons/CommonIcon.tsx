@@ -3,7 +3,7 @@ import { getTransFormedThemeValue } from '../theme/resolve';
 import { type CommonIconName, commonIcons } from './names';
 import { type IconLook, TurnedDrawing } from './TurnedDrawing';
 
-export interface CommonIconProps extends IconLook {
+interface CommonIconProps extends IconLook {
   name: CommonIconName;
 }
 

@@ -3,7 +3,7 @@ import type { ColorValue, StyleProp } from 'react-native';
 import { CStyleSheet, View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 
-export interface DisableMaskProps {
+interface DisableMaskProps {
   disable?: boolean;
   maskColor?: ColorValue;
   maskOpacity?: number;

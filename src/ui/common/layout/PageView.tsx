@@ -1,7 +1,7 @@
 import { bottomHeight } from '#/platform/screen';
 import { CStyleSheet, View, type ViewProps } from '../primitives';
 
-export interface PageViewProps extends ViewProps {
+interface PageViewProps extends ViewProps {
   /** For a page that ends in something fixed, such as a button: keeps it clear of the phone's lower edge. */
   safe?: boolean;
 }

@@ -1,7 +1,7 @@
 export type LoadStatus =
   'normal' | 'loadAll' | 'emptyLoading' | 'addLoading' | 'reloading' | 'emptyLoadFail' | 'addLoadFail';
 
-export type StatusListener = (status: LoadStatus, before: LoadStatus) => void;
+type StatusListener = (status: LoadStatus, before: LoadStatus) => void;
 
 export interface ListAdapterOptions<Row> {
   list?: Row[];

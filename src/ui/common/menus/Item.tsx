@@ -6,7 +6,7 @@ import type { TextStyle, ViewStyle } from '../theme/resolve';
 
 export const ITEM_HEIGHT = 46;
 
-export interface ItemProps {
+interface ItemProps {
   label?: string | number;
   chosed?: boolean;
   /** Whether the chosen row is ticked. */
@@ -38,7 +38,7 @@ export function Item(props: ItemProps) {
   );
 }
 
-export interface TouchItemProps extends ItemProps {
+interface TouchItemProps extends ItemProps {
   /** Gets whether the row is chosen already. */
   onPress?: (chosed: boolean) => void;
 }

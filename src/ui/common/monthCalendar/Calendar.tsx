@@ -9,7 +9,7 @@ import { type StyleOverrides, useStyles } from '../theme/plainStyles';
 import { type CalendarStyles, createStyles } from './calendarStyles';
 import { type CalendarCell, MonthWeeks } from './MonthWeeks';
 
-export interface CalendarOptions {
+interface CalendarOptions {
   /** One day or the ends of a range, read when the calendar is first drawn. */
   value?: string | readonly string[];
   /** Of the days that are reported. */

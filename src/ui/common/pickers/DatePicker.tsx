@@ -6,7 +6,7 @@ import { withTokens } from '../theme/withTokens';
 /** Wheels for a date or a time, in their place. */
 export const DatePickerView = withTokens(BaseDatePicker);
 
-export interface DatePickerProps extends ComponentProps<typeof DatePickerView> {
+interface DatePickerProps extends ComponentProps<typeof DatePickerView> {
   children?: ReactNode;
 }
 

@@ -3,7 +3,7 @@ import { PickerOpener } from '#/ui/base/Picker/PickerOpener';
 import { getInitializedConfig } from './FlatPickerAdapter';
 import { FlatPickerView, type FlatPickerViewProps } from './FlatPickerView';
 
-export interface FlatPickerProps extends FlatPickerViewProps {
+interface FlatPickerProps extends FlatPickerViewProps {
   children?: ReactNode;
 }
 

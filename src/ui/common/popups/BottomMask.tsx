@@ -6,7 +6,7 @@ import { PressGuard } from '#/ui/base/core/PressGuard';
 import { View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 
-export interface BottomMaskProps {
+interface BottomMaskProps {
   /** The phone's back key asks the page to close what lies on it. */
   onClose: () => void;
   /** Of the area that holds the content. */

@@ -8,7 +8,7 @@ import { useTheme } from '../theme/Provider';
 import { getTransFormedStyle, type ViewStyle } from '../theme/resolve';
 import { ModalCard, type ModalCardProps } from './ModalCard';
 
-export type AnimationType = 'slide-up' | 'slide-down' | 'fade' | 'none';
+type AnimationType = 'slide-up' | 'slide-down' | 'fade' | 'none';
 
 export interface ModalProps extends Omit<ModalCardProps, 'onClose'> {
   visible?: boolean;

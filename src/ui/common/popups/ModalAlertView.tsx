@@ -8,7 +8,7 @@ import type { ModalAction } from './ModalCard';
 import { mountPopup, useOpenUntilClosed } from './mountPopup';
 import { useClosingActions } from './useClosingActions';
 
-export interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd'> {
+interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd'> {
   title?: ReactNode;
   content?: ReactNode;
   actions: ModalAction[];

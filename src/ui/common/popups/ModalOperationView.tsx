@@ -4,7 +4,7 @@ import { modalStyles } from './modalStyles';
 import { mountPopup, useOpenUntilClosed } from './mountPopup';
 import { useClosingActions } from './useClosingActions';
 
-export interface ModalOperationViewProps {
+interface ModalOperationViewProps {
   actions: ModalAction[];
   onAnimationEnd?: (visible: boolean) => void;
 }

@@ -10,7 +10,7 @@ export interface CardHandle extends PopupHandle {
   onCloseRef(): void;
 }
 
-export interface PopupCardViewProps<Answer = unknown>
+interface PopupCardViewProps<Answer = unknown>
   extends Pick<
     ModalProps,
     | 'style'

@@ -22,7 +22,7 @@ export interface SheetHandle extends PopupHandle {
   onDismiss(): void;
 }
 
-export interface PopupSheetViewProps<Answer = unknown> {
+interface PopupSheetViewProps<Answer = unknown> {
   ref?: Ref<SheetHandle>;
   title?: ReactNode;
   dismissText?: ReactNode;

@@ -4,7 +4,7 @@ import { CStyleSheet, Text } from '../primitives';
 import { useStyles } from '../theme/Provider';
 import { Portal } from './Portal';
 
-export interface ToastViewProps {
+interface ToastViewProps {
   content?: string;
   /** In ms, with the fading at its end. */
   duration?: number;

@@ -24,7 +24,7 @@ interface TileSettings {
   styles?: StyleOverrides<typeof attentionQuotaStyles>;
 }
 
-export interface AttentionQuotaProps<Data extends AttentionQuotaData> extends TileSettings {
+interface AttentionQuotaProps<Data extends AttentionQuotaData> extends TileSettings {
   data: Data;
   onPress?: (data: Data) => void;
   style?: StyleProp<ViewStyle>;
@@ -67,7 +67,7 @@ export function AttentionQuota<Data extends AttentionQuotaData>(props: Attention
   );
 }
 
-export interface GridAttentionQuotasProps<Data extends AttentionQuotaData>
+interface GridAttentionQuotasProps<Data extends AttentionQuotaData>
   extends Omit<GridProps<Data>, 'renderItem'>,
     TileSettings {}
 

@@ -79,7 +79,7 @@ export function QuotaTile({ data, onPress, numberOfLines = 2, plain, ...props }:
 
 const row = { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } as const;
 
-export const quotaStyles = CStyleSheet.create({
+const quotaStyles = CStyleSheet.create({
   itemWrap: {
     width: '100%',
     alignItems: 'center',

@@ -19,7 +19,7 @@ function tileWidth(count: number) {
   return count > 4 ? (2 * (room - 32)) / 9 : (room - padding - GAP * (count - 1)) / count;
 }
 
-export interface QuotasProps {
+interface QuotasProps {
   data?: readonly QuotaData[];
   onPress?: (quota: QuotaData, index: number) => void;
   onScrollBeginDrag?: (data: readonly QuotaData[]) => void;
@@ -71,7 +71,7 @@ export function Quotas({ data = [], onPress, onScrollBeginDrag, plain, ...props 
   );
 }
 
-export interface GridQuotasProps
+interface GridQuotasProps
   extends Omit<GridProps<QuotaData>, 'renderItem'>,
     Pick<QuotaTileProps, 'styles' | 'numberOfLines' | 'plain'> {}
 

@@ -25,7 +25,7 @@ interface TileSettings {
   styles?: StyleOverrides<typeof storeQuotaStyles>;
 }
 
-export interface StoreQuotaProps<Data extends StoreQuotaData> extends TileSettings {
+interface StoreQuotaProps<Data extends StoreQuotaData> extends TileSettings {
   data: Data;
   onPress?: (data: Data) => void;
   style?: StyleProp<ViewStyle>;
@@ -60,7 +60,7 @@ export function StoreQuota<Data extends StoreQuotaData>(props: StoreQuotaProps<D
   );
 }
 
-export interface GridStoreQuotasProps<Data extends StoreQuotaData>
+interface GridStoreQuotasProps<Data extends StoreQuotaData>
   extends Omit<GridProps<Data>, 'renderItem'>,
     TileSettings {}
 

@@ -9,7 +9,7 @@ import { ScrollView, TouchableOpacity, View, type ViewProps } from '../primitive
 import { ChoseView, SwitchView } from './FieldRows';
 import { type EditedRecord, type FieldSettings, fromFields, toFields } from './fields';
 
-export interface MultiInputProps extends Omit<ViewProps, 'onBlur'> {
+interface MultiInputProps extends Omit<ViewProps, 'onBlur'> {
   /** Another record takes the place of all edits. */
   value: EditedRecord;
   config?: FieldSettings;

@@ -5,7 +5,7 @@ import { MultiInput } from './MultiInput';
 
 export const POPUP_CONFIG_KEY = 'POPUP_CONFIG_KEY';
 
-export interface PopupConfig {
+interface PopupConfig {
   value?: EditedRecord;
   config?: FieldSettings;
   onConfirmPress?: (record: EditedRecord) => void;

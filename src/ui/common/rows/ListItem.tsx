@@ -23,7 +23,7 @@ const listStyles = CStyleSheet.create({
   line: rowLine,
 });
 
-export interface ListItemProps extends Omit<CellProps, 'title' | 'style' | 'styles'> {
+interface ListItemProps extends Omit<CellProps, 'title' | 'style' | 'styles'> {
   /** The label: a text, or an element that takes the whole column. `title` comes before `prefix`. */
   title?: ReactNode;
   prefix?: ReactNode;

@@ -4,7 +4,7 @@ import { FlatList, type FlatListProps } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 import { type SelectionRules, useSelectableRows } from './useSelectableRows';
 
-export interface SelectListProps<Row>
+interface SelectListProps<Row>
   extends SelectionRules<Row>,
     Omit<FlatListProps<Row>, keyof SelectionRules<Row> | 'data'> {
   data?: readonly Row[];

@@ -2,7 +2,7 @@ import { StateFlatList, type StateFlatListProps, useLoadStatus } from '../list/S
 import type { RadioItemProps } from './RadioItem';
 import { type SelectionRules, useSelectableRows } from './useSelectableRows';
 
-export interface SelectableListProps<Row>
+interface SelectableListProps<Row>
   extends SelectionRules<Row>,
     Omit<StateFlatListProps<Row>, keyof SelectionRules<Row>> {
   /** Of every row. */

@@ -13,7 +13,7 @@ export interface StepReport<Step> {
   position: SeekBarReport['position'];
 }
 
-export interface StepSeekBarProps<Step> extends Pick<SeekBarProps, 'lineTopSpace' | 'measureWidth'> {
+interface StepSeekBarProps<Step> extends Pick<SeekBarProps, 'lineTopSpace' | 'measureWidth'> {
   steps: readonly Step[];
   /** The steps that the thumbs stand on; the last one is also 0 for the right thumb. */
   startPosition?: number;

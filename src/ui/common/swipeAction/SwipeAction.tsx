@@ -33,7 +33,7 @@ const createStyles = (theme: ThemeNew) =>
 
 type Styles = ReturnType<typeof createStyles>;
 
-export interface SwipeActionRecord {
+interface SwipeActionRecord {
   text?: string;
   /** Stands in place of the text, which then tells those who can't see it. */
   icon?: ReactElement;

@@ -8,7 +8,7 @@ import type { ViewStyle } from '../theme/resolve';
 /** Largest or latest first; smallest or earliest first; as the data come. */
 export type SortStatus = 'sortUp' | 'sortDown' | 'default';
 
-export interface SortMarkProps {
+interface SortMarkProps {
   status?: SortStatus;
   style?: StyleProp<ViewStyle>;
   /** `feedStyle` is the look of the direction that doesn't apply. */

@@ -8,13 +8,13 @@ import { useStyles } from '../theme/Provider';
 import { SortMark, type SortStatus } from './SortMark';
 import { Table, type TableCell, type TableProps } from './Table';
 
-export interface SortableCell {
+interface SortableCell {
   content?: string | number;
   /** In the first row: lets the user sort by this column. */
   sort_type?: string;
 }
 
-export interface SortableTableProps extends Omit<TableProps<SortableCell>, 'renderItem' | 'sort' | 'styles'> {
+interface SortableTableProps extends Omit<TableProps<SortableCell>, 'renderItem' | 'sort' | 'styles'> {
   /** At most; in a narrower page the table is as wide as that. */
   width?: number;
   /** So many columns share the width. Up to four do so by themselves. */

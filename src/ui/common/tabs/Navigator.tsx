@@ -30,7 +30,7 @@ export interface Section {
   value?: unknown;
 }
 
-export interface NavigatorItemProps extends Section, Omit<ViewProps, 'ref'> {
+interface NavigatorItemProps extends Section, Omit<ViewProps, 'ref'> {
   /** The navigator's own, to measure the section. */
   ref?: Ref<ViewElement>;
 }

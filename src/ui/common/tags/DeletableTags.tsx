@@ -3,7 +3,7 @@ import { CommonIcon } from '../icons/CommonIcon';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme/resolve';
 
-export interface DeletableTagProps {
+interface DeletableTagProps {
   label?: string;
   onPress?: () => void;
   onPressDelete?: () => void;
@@ -32,7 +32,7 @@ export function DeletableTag({ label, onPress, onPressDelete, style, textStyle }
   );
 }
 
-export interface DeletableTagRowProps<Item extends { label: string }> {
+interface DeletableTagRowProps<Item extends { label: string }> {
   data?: readonly Item[];
   onPressItem?: (item: Item, index: number) => void;
   /** `items` is the list without the tag: the caller keeps it to let the tag go. */

@@ -8,7 +8,7 @@ export interface TagRecord {
   style?: { bg_color?: string; border_color?: string; font_color?: string } | null;
 }
 
-export interface TagProps<Data extends TagRecord = TagRecord> {
+interface TagProps<Data extends TagRecord = TagRecord> {
   data: Data;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -33,7 +33,7 @@ export function Tag<Data extends TagRecord>({ data, style, textStyle, onPress }:
   return <TouchableWithoutFeedback onPress={() => onPress(data)}>{tag}</TouchableWithoutFeedback>;
 }
 
-export interface TagsProps<Data extends TagRecord = TagRecord> {
+interface TagsProps<Data extends TagRecord = TagRecord> {
   data?: readonly Data[] | null;
   style?: StyleProp<ViewStyle>;
   tagStyle?: StyleProp<ViewStyle>;

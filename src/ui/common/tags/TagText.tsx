@@ -4,7 +4,7 @@ import { CStyleSheet, Text, type TextProps, View } from '../primitives';
 import type { TextStyle, ViewStyle } from '../theme/resolve';
 import { type TagRecord, Tags } from './Tag';
 
-export interface TagTextProps extends TextProps {
+interface TagTextProps extends TextProps {
   tags?: TagRecord | readonly TagRecord[] | null;
   /** Of the text; the tags stand in the middle of its first line. */
   lineHeight?: number;

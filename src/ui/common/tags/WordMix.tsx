@@ -16,7 +16,7 @@ export interface WordPiece {
   imgDom?: ReactNode;
 }
 
-export interface WordMixProps {
+interface WordMixProps {
   data?: readonly WordPiece[];
   /** 0 for any number. */
   numberOfLines?: number;

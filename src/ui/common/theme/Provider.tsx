@@ -6,7 +6,7 @@ import { mergeStyles, type NamedStyles, type StyleOverrides } from './mergeStyle
 import { getTransformedStyles } from './resolve';
 import { defaultTheme, type Theme } from './sets';
 
-export interface ProviderValue {
+interface ProviderValue {
   /** Laid over the default theme. */
   theme?: Partial<Theme> | null;
   /** Lets whatever is drawn below ask for another theme. */

@@ -6,7 +6,7 @@ import { theme } from '../theme/plainTheme';
 import { defaultFieldNames, type FieldNames, type Option, type Value } from './options';
 import { withLeftBar } from './withLeftBar';
 
-export interface LevelMenuProps {
+interface LevelMenuProps {
   data?: readonly Option[];
   /** The number of columns. */
   level: number;

@@ -13,7 +13,7 @@ export const defaultFieldNames: FieldNames = { label: 'label', value: 'value', c
 export type Option = Record<string, any>;
 export type Value = string | number;
 
-export interface Wheels {
+interface Wheels {
   /** One list of options for each column, or the first column's alone when the others hang below it. */
   data: readonly (readonly Option[])[];
   cols: number;

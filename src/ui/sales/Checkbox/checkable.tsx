@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { theme } from '../../common/theme/plainTheme';
 import { ImageIcon } from '../ImageIcon';
 
-export interface CheckableProps {
+interface CheckableProps {
   checked?: boolean;
   checkedType?: 'default' | 'important';
   /** Of the mark. */

@@ -12,7 +12,7 @@ export interface CalendarHandle {
   scrollToMonth(date: ConfigType): void;
 }
 
-export interface CalendarProps {
+interface CalendarProps {
   /** The first and the last month are those of these days; without one it is today's. */
   start?: ConfigType;
   end?: ConfigType;

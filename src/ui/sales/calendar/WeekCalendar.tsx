@@ -10,7 +10,7 @@ import { dayText, monthTitle } from '../../common/calendar/dates';
 import { colors } from '../../common/theme/colors';
 
 /** Days are texts such as "2024-05-06". */
-export interface WeekCalendarProps {
+interface WeekCalendarProps {
   /** Shows months to scroll through instead of the chosen day's week. */
   openStatus: boolean;
   selected: string;

@@ -1,7 +1,7 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
 import { monthCells, monthsBetween } from '#/platform/days';
 
-export interface MonthPage {
+interface MonthPage {
   /** Its first day. */
   month: Dayjs;
   /** Whole weeks from Sunday on. */

@@ -9,7 +9,7 @@ interface Point {
   y: number;
 }
 
-export interface Sector {
+interface Sector {
   item: PieItem;
   /** Of the filled path, which an item without a share lacks. */
   path?: string;

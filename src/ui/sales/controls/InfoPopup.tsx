@@ -10,7 +10,7 @@ export interface InfoPopupHandle {
   close: () => void;
 }
 
-export interface InfoPopupProps {
+interface InfoPopupProps {
   title?: string;
   renderChild?: () => ReactNode;
   /** A second button. The popup stays open: the page closes it before it goes on. */

@@ -10,7 +10,7 @@ export interface PopoverOption<Value extends string | number> {
   title: string;
 }
 
-export interface PopoverMenuProps<Value extends string | number> {
+interface PopoverMenuProps<Value extends string | number> {
   dataList: readonly PopoverOption<Value>[];
   onSelect: (value: Value) => void;
   /** Where it opens, if there is room. */

@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme/resolve';
 
-export interface SegmentProgressProps {
+interface SegmentProgressProps {
   /** Bars that lie over each other, the last on top. Each begins at its own edge. */
   list?: readonly { number: number; color: string; from: 'left' | 'right' }[];
   total?: number;

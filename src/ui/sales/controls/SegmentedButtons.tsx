@@ -11,7 +11,7 @@ export interface SegmentedButtonsHandle {
   onItemClick: (index: number) => void;
 }
 
-export interface SegmentedButtonsProps<Item extends { name: string }> {
+interface SegmentedButtonsProps<Item extends { name: string }> {
   buttons?: readonly Item[];
   /** Filled buttons, or texts with a line under the active one. */
   type?: 'default' | 'slider';

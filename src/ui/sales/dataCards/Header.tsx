@@ -6,7 +6,7 @@ import { deviceWidth } from '../../common/theme/palette';
 import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 import { StaticIcon } from '../StaticIcon';
 
-export interface HeaderProps {
+interface HeaderProps {
   title?: string;
   /** The name of a static image. */
   icon?: string;

@@ -16,7 +16,7 @@ export interface Ranking {
   top3_list?: readonly { head_img?: string }[];
 }
 
-export interface RankHeaderProps<Entry extends Ranking> {
+interface RankHeaderProps<Entry extends Ranking> {
   data?: readonly Entry[];
   onPress?: (ranking: Entry, index: number) => void;
   style?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { CStyleSheet, Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { TabButton } from '../TabButton';
 
-export interface SegmentProps<Item extends object> {
+interface SegmentProps<Item extends object> {
   tabs?: readonly Item[];
   /** The field with a segment's label. */
   tabKey: keyof Item;

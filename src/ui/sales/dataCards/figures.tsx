@@ -47,14 +47,14 @@ function Figures({ figures, colums = 3, onPress, ...props }: FiguresProps) {
   );
 }
 
-export interface TabInfoItem {
+interface TabInfoItem {
   key: string | number;
   /** An element is drawn as it is. */
   value?: string | number | ReactElement;
   title?: string;
 }
 
-export interface TabInfoProps extends FigureStyles {
+interface TabInfoProps extends FigureStyles {
   tabs?: readonly TabInfoItem[];
   colums?: number | string;
   valueStyle?: StyleProp<TextStyle>;

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle 
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { colors } from '../../common/theme/colors';
 
-export interface TabsProps<Tab extends { title?: string }> {
+interface TabsProps<Tab extends { title?: string }> {
   tabs: readonly Tab[];
   /** Read when the tabs are first drawn. */
   initialTab?: number;

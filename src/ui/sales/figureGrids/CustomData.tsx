@@ -4,7 +4,7 @@ import { FigureCell, FigureGrid, type GridColors } from './FigureGrid';
 
 const look: GridColors = { ground: colors.white, line: colors.line, text: colors.ink, note: colors.grey };
 
-export interface CustomDataItemProps {
+interface CustomDataItemProps {
   title?: string;
   /** Handed back with the title. */
   value?: string;
@@ -24,7 +24,7 @@ export interface CustomFigure {
   quota_itme_en_name: string;
 }
 
-export interface CustomDataProps {
+interface CustomDataProps {
   title?: string;
   /** A note beside the title. */
   extra?: string;

@@ -46,7 +46,7 @@ export const FigureCell = ({ look, title, icon, onIconPress }: FigureCellProps) 
   </View>
 );
 
-export interface FigureGridProps {
+interface FigureGridProps {
   look: GridColors;
   title?: string;
   /** A note beside the title. */

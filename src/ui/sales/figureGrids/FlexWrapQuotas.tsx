@@ -7,7 +7,7 @@ const look: GridColors = {
   note: '$text_color_sub',
 };
 
-export interface QuatoProps {
+interface QuatoProps {
   title?: string;
   /** The name of a static image. */
   icon?: string;
@@ -19,7 +19,7 @@ export const Quato = ({ title, icon, onEdit }: QuatoProps) => (
   <FigureCell look={look} title={title} icon={icon} onIconPress={() => onEdit?.(title)} />
 );
 
-export interface FlexWrapQuotasProps<Item extends string | object> {
+interface FlexWrapQuotasProps<Item extends string | object> {
   title?: string;
   /** A note beside the title. */
   extra?: string;

@@ -16,7 +16,7 @@ export interface FilterMenu {
   tickModule?: string;
 }
 
-export interface FilterMenuBarProps {
+interface FilterMenuBarProps {
   filters?: readonly FilterMenu[];
   /** The key of the open menu. */
   activeMenu?: string;

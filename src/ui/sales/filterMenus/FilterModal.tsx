@@ -23,7 +23,7 @@ const bodies: Record<string, ComponentType<never> | undefined> = {
   sort: MultiSelectView,
 };
 
-export type FilterModalProps = FilterBody & {
+type FilterModalProps = FilterBody & {
   showModal: boolean;
   /** Room above the header, below the status bar. */
   top?: number;

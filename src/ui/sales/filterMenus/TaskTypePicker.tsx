@@ -37,7 +37,7 @@ export const taskTypesOf = (group?: TaskTypeGroup) => group?.menu?.[1]?.menu;
 /** The code of the chosen type. */
 export const chosenType = (droped: ChosenTasks): string | undefined => Object.keys(droped)[0];
 
-export interface TaskTypePickerProps {
+interface TaskTypePickerProps {
   dropData?: TaskTypeGroup;
   droped: ChosenTasks;
   /** The tasks of the chosen type. */

@@ -13,7 +13,7 @@ import { PickerForCrmBase, type PickerForCrmBaseProps } from './PickerForCrmBase
 type PickerData<Value> = PickerForCrmBaseProps<Value>['data'];
 type Picked<Value> = Parameters<NonNullable<PickerProps<Value>['onOk']>>;
 
-export interface ItemProps<Value> extends ItemValueProps, Pick<PickerProps<Value>, 'cols' | 'onDismiss'> {
+interface ItemProps<Value> extends ItemValueProps, Pick<PickerProps<Value>, 'cols' | 'onDismiss'> {
   title?: string;
   titleType?: ValueType;
   /** Marks the title with an asterisk. */

@@ -4,7 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme/resolve';
 
-export interface ListProps {
+interface ListProps {
   title?: string;
   footer?: ReactElement;
   wrap?: StyleProp<ViewStyle>;

@@ -3,7 +3,7 @@ import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 import { MultiSelectView, type MultiSelectViewProps } from './MultiSelectView';
 
-export interface MultiSelectModalProps extends MultiSelectViewProps {
+interface MultiSelectModalProps extends MultiSelectViewProps {
   showModal: boolean;
   /** Below the status bar: so much of the page stays in sight. */
   top?: number;

@@ -4,7 +4,7 @@ import { colors } from '../../common/theme/colors';
 import { LeftOption, RightOption } from '../filterPanel/options';
 import { TouchTick } from '../TouchTick';
 
-export interface SelectItem {
+interface SelectItem {
   name: string;
   menu?: { name: string }[];
 }

@@ -3,7 +3,7 @@ import { Text, View } from '../../common/primitives';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { commonStyles } from '../commonStyles';
 
-export interface EmptyPlaceholderProps {
+interface EmptyPlaceholderProps {
   tip?: string;
   /** In the middle of the free space instead of near its top. */
   centerY?: boolean;

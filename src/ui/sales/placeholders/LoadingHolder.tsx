@@ -3,7 +3,7 @@ import type { DimensionValue } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { FastImage, View } from '../../common/primitives';
 
-export interface LoadingHolderProps {
+interface LoadingHolderProps {
   isLoading?: boolean;
   /** As high as what will stand here. */
   height?: number;

@@ -4,7 +4,7 @@ import { Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
 
-export interface NoDataTextProps {
+interface NoDataTextProps {
   text?: string;
   style?: StyleProp<ViewStyle>;
 }

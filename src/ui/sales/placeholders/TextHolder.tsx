@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '../../common/primitives';
 import type { TextStyle, ViewStyle } from '../../common/theme/resolve';
 
-export interface TextHolderProps {
+interface TextHolderProps {
   title?: string;
   /** In the middle of the free space. */
   fillParent?: boolean;

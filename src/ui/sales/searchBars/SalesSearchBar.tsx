@@ -9,7 +9,7 @@ import { StaticIcon } from '../StaticIcon';
 import { useCopy } from '../useCopy';
 import { SearchBar } from './SearchBar';
 
-export interface SalesSearchBarProps {
+interface SalesSearchBarProps {
   /** The text at first. A new one takes the place of what is shown. */
   value?: string;
   placeholder?: string;

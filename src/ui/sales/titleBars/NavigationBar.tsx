@@ -4,7 +4,7 @@ import { Text } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { NavigationBarFrame, type NavigationBarFrameProps } from './NavigationBarFrame';
 
-export interface NavigationBarProps extends Omit<NavigationBarFrameProps, 'children'> {
+interface NavigationBarProps extends Omit<NavigationBarFrameProps, 'children'> {
   title?: string;
   /** Stands after the title. */
   children?: ReactNode;

@@ -58,7 +58,7 @@ export interface DeliverHeaderConf {
   arrowText?: string;
 }
 
-export interface DeliverCardProps {
+interface DeliverCardProps {
   data?: DeliverCardData | null;
   /** Replaces the whole default: what it leaves out is off. */
   headerConf?: DeliverHeaderConf;

@@ -34,7 +34,7 @@ export const Assisit = ({ assistInfo = [] }: { assistInfo?: readonly string[] })
 
 type ButtonCallbacks = 'onButtonPress' | 'onMenuPress' | 'onMorePress';
 
-export interface DistributionCardProps<Item extends GridButton>
+interface DistributionCardProps<Item extends GridButton>
   extends Pick<DGridButtonsProps<Item>, ButtonCallbacks>,
     Pick<DGridQuotasProps, 'onQuotaPress'> {
   basicInfo?: BasicInfo;

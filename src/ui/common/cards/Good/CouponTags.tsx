@@ -3,7 +3,7 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
 import type { TagRecord } from '../../tags/Tag';
 import type { TextStyle, ViewStyle } from '../../theme/resolve';
 
-export interface CouponTagProps<Data extends TagRecord = TagRecord> {
+interface CouponTagProps<Data extends TagRecord = TagRecord> {
   data: Data;
   onPress?: (tag: Data) => void;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +31,7 @@ export function CouponTag<Data extends TagRecord>({ data, onPress, style, textSt
   );
 }
 
-export interface CouponTagsProps<Data extends TagRecord = TagRecord> {
+interface CouponTagsProps<Data extends TagRecord = TagRecord> {
   data?: readonly Data[];
   onPress?: (tag: Data, index: number) => void;
   style?: StyleProp<ViewStyle>;

@@ -9,7 +9,7 @@ const TAG_HEIGHT = 14;
 const LINE_SPACE = 10;
 const FOLDED_HEIGHT = 16;
 
-export interface FoldTagsProps<Data extends TagRecord = TagRecord> {
+interface FoldTagsProps<Data extends TagRecord = TagRecord> {
   data?: readonly Data[] | null;
   /** How many lines show when they are unfolded. */
   lineCount?: number;

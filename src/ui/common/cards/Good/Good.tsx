@@ -30,7 +30,7 @@ export interface GoodCardData extends BehaviorRecord {
   right?: ReactNode | (() => ReactNode);
 }
 
-export interface GoodProps<Btn extends { label: string }> {
+interface GoodProps<Btn extends { label: string }> {
   data: GoodCardData;
   onPress?: () => void;
   btns?: readonly Btn[];

@@ -3,7 +3,7 @@ import { FastImage } from '../../primitives';
 import type { ImageStyle } from '../../theme/resolve';
 import { CardImage } from '../CardImage';
 
-export interface GoodPictureProps {
+interface GoodPictureProps {
   uri?: string;
   /** Another picture takes the place of one that is missing or doesn't load. */
   displayLoadErrorImage: boolean;

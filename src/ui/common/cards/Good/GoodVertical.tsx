@@ -17,7 +17,7 @@ export interface GoodTileData extends BehaviorRecord {
   desc?: string;
 }
 
-export interface GoodVerticalProps {
+interface GoodVerticalProps {
   data: GoodTileData;
   onPress?: () => void;
   displayLoadErrorImage?: boolean;

@@ -4,7 +4,7 @@ import type { StyleOverrides } from '../../theme/mergeStyles';
 import { useStyles } from '../../theme/Provider';
 import type { ViewStyle } from '../../theme/resolve';
 
-export interface KnowledgeData {
+interface KnowledgeData {
   title?: string;
   content?: string;
   /** The address of a small picture before the title. */
@@ -12,7 +12,7 @@ export interface KnowledgeData {
   time?: string;
 }
 
-export interface KnowledgeItemProps {
+interface KnowledgeItemProps {
   data: KnowledgeData;
   numberOfContentLines?: number;
   style?: StyleProp<ViewStyle>;

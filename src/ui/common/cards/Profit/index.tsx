@@ -23,7 +23,7 @@ export interface ProfitHeaderData {
  */
 export type ProfitHeaderType = 'null' | 'right' | 'open' | 'close' | 'fold';
 
-export interface ProfitHeaderProps {
+interface ProfitHeaderProps {
   data: ProfitHeaderData;
   /** Of the mark before the title, which is left out without one. */
   markColor?: string;

@@ -27,7 +27,7 @@ export const MustTag = ({ name = '必做', color = '$supplementary_colorTwo' }) 
   <Tag data={{ name }} style={[styles.tag, { backgroundColor: color }]} textStyle={styles.tagText} />
 );
 
-export interface CommonTaskProps<Task extends TaskTypeItem> {
+interface CommonTaskProps<Task extends TaskTypeItem> {
   item: Task;
   onPress?: (item: Task) => void;
   /** Draws a line under the row. */

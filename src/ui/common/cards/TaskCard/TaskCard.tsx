@@ -23,7 +23,7 @@ export interface TaskCardItem {
   storageDesc?: string;
 }
 
-export interface TaskCardProps<Task extends TaskCardItem> {
+interface TaskCardProps<Task extends TaskCardItem> {
   item: Task;
   /** Stands beside the button, such as the time that is left. */
   timer?: ReactNode;

@@ -1,12 +1,12 @@
 import { fontNamed } from '#/platform/ui/fontNamed';
 import { CStyleSheet, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 
-export interface TaskQuotaItem {
+interface TaskQuotaItem {
   label?: string;
   value?: string | number;
 }
 
-export interface TaskQuotaProps<Item extends TaskQuotaItem> {
+interface TaskQuotaProps<Item extends TaskQuotaItem> {
   data: readonly Item[];
   onPress?: (item: Item) => void;
   /** How many stand in a row. */

@@ -13,7 +13,7 @@ const banners: Record<number, { color: string; title: string } | undefined> = {
   50: { color: '$supplementary_colorTwo', title: '任务已取消' },
 };
 
-export interface TaskStatusProps {
+interface TaskStatusProps {
   status?: number | string;
   to_do_desc?: string;
   /** In seconds. */

@@ -6,7 +6,7 @@ import { useStyles } from '#/ui/common/theme/Provider';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { doneOf, MustTag, type TaskTypeItem } from './CommonTask';
 
-export interface TaskTipProps<Task extends TaskTypeItem> {
+interface TaskTipProps<Task extends TaskTypeItem> {
   item: Task;
   onPress?: (item: Task) => void;
   style?: StyleProp<ViewStyle>;
@@ -29,7 +29,7 @@ export function TaskTip<Task extends TaskTypeItem>({ item, onPress, style, ...pr
   );
 }
 
-export interface TaskTipsProps<Task extends TaskTypeItem> {
+interface TaskTipsProps<Task extends TaskTypeItem> {
   data?: readonly Task[];
   /** The others are behind `moreText`. */
   showCount?: number;

@@ -54,7 +54,7 @@ export function AllCategory(props: CategoryProps<CategoryChoice> & { style?: Sty
   );
 }
 
-export interface LevelOneViewProps {
+interface LevelOneViewProps {
   data: readonly FilterCategory[];
   activeSelect?: LevelOneChoice;
   onChange: (choice: LevelOneChoice) => void;

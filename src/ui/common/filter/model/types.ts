@@ -144,7 +144,7 @@ interface HandledSubCategory {
   key: string;
   active: Key[];
 }
-export type HandledCategory =
+type HandledCategory =
   | { type: 'default'; key: string; active: Key[] }
   | { type: 'step'; key: string; active: { start?: Key; end?: Key } }
   | { type: 'drag'; key: string; active: DragChoice }

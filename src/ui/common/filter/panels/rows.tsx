@@ -15,7 +15,7 @@ const menuStyles = CStyleSheet.create({
   textCount: {},
 });
 
-export interface LeftMenuProps {
+interface LeftMenuProps {
   label?: string;
   /** Longer labels are cut. */
   maxLength?: number;
@@ -48,7 +48,7 @@ export function LeftMenu({ label = '', maxLength, count = 0, isCur, ...props }: 
   );
 }
 
-export interface ChoiceRowProps {
+interface ChoiceRowProps {
   label: string;
   chosen: boolean;
   /** Shows an empty circle while the row isn't chosen. */

@@ -26,7 +26,7 @@ export interface AfterSaleV2Data {
   statusColor?: string;
 }
 
-export interface AfterSaleCardV2Props {
+interface AfterSaleCardV2Props {
   data: AfterSaleV2Data;
   onPress?: () => void;
   /** Without a picture the texts begin at the left edge. */

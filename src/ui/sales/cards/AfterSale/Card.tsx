@@ -32,10 +32,7 @@ export interface AfterSaleCardData<Button extends AfterSaleFooterButton = AfterS
   footData?: readonly Button[];
 }
 
-export interface AfterSaleCardProps<
-  Button extends AfterSaleFooterButton,
-  Data extends AfterSaleCardData<Button>,
-> {
+interface AfterSaleCardProps<Button extends AfterSaleFooterButton, Data extends AfterSaleCardData<Button>> {
   data: Data & AfterSaleCardData<Button>;
   onPressContent?: (data: Data) => void;
   onPressFooter?: (button: Button, index: number) => void;

@@ -10,7 +10,7 @@ export interface AfterSaleFooterButton {
   type?: string;
 }
 
-export interface FooterProps<Item extends AfterSaleFooterButton> {
+interface FooterProps<Item extends AfterSaleFooterButton> {
   data: { footData?: readonly Item[] };
   onPress?: (button: Item, index: number) => void;
   styles?: StyleOverrides<typeof defaults>;

@@ -4,7 +4,7 @@ import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 
-export interface StatusBoxProps {
+interface StatusBoxProps {
   left?: string;
   right?: string;
   /** "#" and six digits; the box is tinted with it. */

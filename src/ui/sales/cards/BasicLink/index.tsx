@@ -6,20 +6,20 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitive
 import { type TagRecord, Tags } from '#/ui/common/tags/Tag';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 
-export interface BasicLinkEntry {
+interface BasicLinkEntry {
   icon_name?: CommonIconName;
   /** An entry without a text isn't drawn. */
   desc?: string;
   text_color?: string;
 }
 
-export interface BasicLinkData {
+interface BasicLinkData {
   company_name?: string;
   main_tags?: readonly TagRecord[];
   assist_list?: readonly BasicLinkEntry[];
 }
 
-export interface BasicLinkProps<Data extends BasicLinkData> {
+interface BasicLinkProps<Data extends BasicLinkData> {
   data: Data;
   onPress?: (data: Data) => void;
   onLongPress?: (data: Data) => void;

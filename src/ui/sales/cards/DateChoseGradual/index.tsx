@@ -4,7 +4,7 @@ import type { ColorValue, StyleProp } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View, type ViewStyle } from '#/ui/common/primitives';
 
-export interface DateChoseGradualProps {
+interface DateChoseGradualProps {
   /** How far a step goes. */
   type?: 'day' | 'month';
   /** Today if it is absent. A text is shown as it is and can't be stepped from. */

@@ -4,7 +4,7 @@ import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { colors } from '../../../common/theme/colors';
 import { Audio, type AudioProps } from './Audio';
 
-export interface PushButton {
+interface PushButton {
   content?: string;
   color?: string;
   bg_color?: string;
@@ -19,7 +19,7 @@ export interface PushPanel {
   bottom?: { button?: readonly PushButton[] };
 }
 
-export interface DropMsgProps<Message extends { panel?: unknown }> {
+interface DropMsgProps<Message extends { panel?: unknown }> {
   item: Message;
   /** A panel of its own with buttons, a part of a page, or a row of a list. */
   type?: 'alert' | 'embed' | 'list';

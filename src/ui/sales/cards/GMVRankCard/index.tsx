@@ -22,7 +22,7 @@ export interface GMVRankData {
   uri?: string;
 }
 
-export interface GMVRankCardProps {
+interface GMVRankCardProps {
   data: GMVRankData;
   header?: CellRowProps;
   style?: StyleProp<ViewStyle>;

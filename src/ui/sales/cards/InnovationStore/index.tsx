@@ -19,7 +19,7 @@ export interface InnovationStoreData {
   cur_score?: number | string;
 }
 
-export interface InnovationStoreProps {
+interface InnovationStoreProps {
   data: InnovationStoreData;
   /** These take the places of the texts on the reward and on what is earned. */
   maxDesc?: ReactNode;

@@ -5,7 +5,7 @@ import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
 import type { ImageStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
-export interface CommonImgProps {
+interface CommonImgProps {
   /** The address of the picture. */
   image?: string;
   size?: number;

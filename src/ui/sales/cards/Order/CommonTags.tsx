@@ -9,7 +9,7 @@ import type { ViewStyle } from '#/ui/common/theme/resolve';
 /** One tag or several, as the records of orders bring them. */
 export type OrderTags = TagRecord | readonly TagRecord[];
 
-export interface CommonTagsProps {
+interface CommonTagsProps {
   data?: OrderTags;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof defaults>;

@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { CStyleSheet, Text, type TextProps } from '#/ui/common/primitives';
 import type { TextStyle } from '#/ui/common/theme/resolve';
 
-export interface HumpPriceProps extends TextProps {
+interface HumpPriceProps extends TextProps {
   price?: number | string;
   /** Of the whole yuan. */
   importStyle?: StyleProp<TextStyle>;

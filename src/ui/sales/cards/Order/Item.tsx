@@ -19,7 +19,7 @@ export interface OrderItemData {
   num?: number | string;
 }
 
-export interface ItemProps {
+interface ItemProps {
   data: OrderItemData;
   displayLoadErrorImage?: boolean;
   /** Without a picture the texts begin at the left edge. */

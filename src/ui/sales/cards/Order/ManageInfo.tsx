@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 
-export interface ManageInfoProps {
+interface ManageInfoProps {
   managementDesc?: string;
   distributionDesc?: string;
   style?: StyleProp<ViewStyle>;

@@ -27,7 +27,7 @@ export interface OrderCardData {
   order_amount?: readonly OrderAmount[];
 }
 
-export interface OrderProps {
+interface OrderProps {
   data: OrderCardData;
   /** More than three lines start folded. */
   foldDefault?: boolean;

@@ -16,7 +16,7 @@ export interface OrderDetailRow {
   btn_type?: string;
 }
 
-export interface OrderDetailGroup {
+interface OrderDetailGroup {
   title?: string;
   detail: readonly OrderDetailRow[];
 }
@@ -32,7 +32,7 @@ interface RowPress {
   onPressBtn?: (press: { item: OrderDetailRow }) => void;
 }
 
-export interface RowItemProps extends RowPress {
+interface RowItemProps extends RowPress {
   data: OrderDetailRow;
   style?: StyleProp<ViewStyle>;
 }
@@ -60,7 +60,7 @@ export function RowItem({ data, onPressBtn, style }: RowItemProps) {
   );
 }
 
-export interface CardItemProps extends RowPress {
+interface CardItemProps extends RowPress {
   data: OrderDetailCard;
   renderTopRight?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -93,7 +93,7 @@ export function CardItem({ data, renderTopRight, onPressBtn, style }: CardItemPr
   );
 }
 
-export interface OrderDetailProps extends RowPress {
+interface OrderDetailProps extends RowPress {
   data?: readonly OrderDetailCard[];
   /** What stands at the top right of a card. */
   renderItemExtra?: (card: OrderDetailCard, index: number) => ReactNode;

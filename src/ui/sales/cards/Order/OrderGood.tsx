@@ -17,7 +17,7 @@ export interface PriceLine {
   color?: string;
 }
 
-export interface OrderGoodStatus {
+interface OrderGoodStatus {
   label?: string;
   desc?: string;
   /** The status can be pressed when it leads somewhere. */
@@ -41,7 +41,7 @@ export interface OrderGoodData extends GoodPart {
   delivery_name?: string;
 }
 
-export interface OrderGoodProps {
+interface OrderGoodProps {
   data: OrderGoodData;
   /** Without a picture the texts begin at the left edge. */
   alignLeftWithoutImg?: boolean;

@@ -14,7 +14,7 @@ const quantity = (label: string | undefined, mark?: string) => ({
   tags: mark ? [tag(mark, '$crm_tag_deep_color4')] : undefined,
 });
 
-export interface CommonGoodProps {
+interface CommonGoodProps {
   item: GoodsLine;
   /** Shows the received quantity; `showImg` marks it with "收". */
   order?: boolean;
@@ -57,7 +57,7 @@ export function CommonGood({ item, order, showImg, showReserve, isWhiteBar, ...p
 
 const applyButton = { label: '申请售后' };
 
-export interface SaleitemsProps {
+interface SaleitemsProps {
   item: GoodsLine;
   /** Offers to return the goods. */
   showBottom?: boolean;

@@ -45,7 +45,7 @@ function ShortageLine({ item, onPress }: Shortage) {
   );
 }
 
-export interface GoodItemsProps {
+interface GoodItemsProps {
   item: GoodsLine;
   /** Marks the received quantity with "收". */
   showImg?: boolean;

@@ -25,7 +25,7 @@ export const ORDER_STATUS: Record<string, string | undefined> = {
   90: '#FF4E4E',
 };
 
-export interface SalesOrder {
+interface SalesOrder {
   order_id?: number | string;
   order_date?: string;
   order_status?: number | string;
@@ -42,7 +42,7 @@ export interface SalesOrder {
   };
 }
 
-export interface OrderItemProps {
+interface OrderItemProps {
   item: SalesOrder;
   /** Told which page the user wants to see of the order. */
   onPress?: (request: { page: 'ViewOrderDetail' | 'ViewOrderPath'; orderId?: number | string }) => void;

@@ -17,7 +17,7 @@ function TimeLeft({ end }: { end: number | string }) {
   return <Text style={styles.time}>{days ? `${days}天${clock}` : clock}</Text>;
 }
 
-export interface StoreAlertsProps {
+interface StoreAlertsProps {
   data?: readonly StoreAlert[];
   /** Leaves out how much time is left. */
   plain?: boolean;

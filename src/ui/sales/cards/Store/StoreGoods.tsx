@@ -17,7 +17,7 @@ export function StoreGood({ name, desc, sku_pic }: StoreGoodData) {
   );
 }
 
-export interface StoreGoodsProps<Good extends StoreGoodData> {
+interface StoreGoodsProps<Good extends StoreGoodData> {
   data?: readonly Good[];
   onPress?: (good: Good) => void;
 }

@@ -3,7 +3,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { StoreVisitPlan } from './records';
 
-export interface VisitPlanProps<Plan extends StoreVisitPlan> {
+interface VisitPlanProps<Plan extends StoreVisitPlan> {
   plan?: Plan;
   onPlanPress?: (plan: Plan) => void;
 }

@@ -5,7 +5,7 @@ import { deviceWidth } from '#/ui/common/theme/palette';
 import { colors } from '../../../common/theme/colors';
 import { type NamedStore, showCopySheet } from './showCopySheet';
 
-export interface StoreTitleProps {
+interface StoreTitleProps {
   info?: Pick<NamedStore, 'comp_id' | 'comp_name'>;
   /** Stands in place of the full name, which is still the one to be copied. */
   shownName?: string;

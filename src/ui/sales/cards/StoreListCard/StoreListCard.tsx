@@ -11,7 +11,7 @@ import { ContactAddress } from './contacts';
 import type { MerchantListInfo } from './records';
 import { CornerTag, type CornerTagProps, MulTags } from './tags';
 
-export interface StoreListCardProps {
+interface StoreListCardProps {
   info?: MerchantListInfo;
   goDetail?: (compId?: number | string) => void;
   /** The figures, unless the merchant's service has chosen some. */

@@ -9,7 +9,7 @@ import { salesServices } from '#/ui/sales/services';
 import { colors } from '../../../common/theme/colors';
 import type { MerchantListInfo, StoreLocation } from './records';
 
-export interface ContactAddressProps {
+interface ContactAddressProps {
   info: MerchantListInfo;
   location?: StoreLocation;
   /** Everything in one line. */

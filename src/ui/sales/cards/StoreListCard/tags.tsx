@@ -7,7 +7,7 @@ import { Tag } from '../../Tag';
 import { type MerchantListInfo, NES } from './records';
 import { type ListTag, tagExplanations, tagsOf } from './storeTags';
 
-export interface MulTagsProps {
+interface MulTagsProps {
   info: MerchantListInfo;
   /** 1 a suspected competitor was pressed, 2 a dangerous one. */
   tagClick?: (code: number) => void;

@@ -32,7 +32,7 @@ function filledWidth(process: TargetCardData['process']) {
   return percent === 0 ? 12 : (`${0.9 * percent + 10}%` as const);
 }
 
-export interface TargetCardProps {
+interface TargetCardProps {
   data: TargetCardData;
   onClickMore?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;

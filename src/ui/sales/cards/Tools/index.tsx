@@ -20,7 +20,7 @@ interface ToolLook {
   styles?: StyleOverrides<typeof defaults>;
 }
 
-export interface ToolItemProps extends ToolLook {
+interface ToolItemProps extends ToolLook {
   data: ToolItemData;
   /** A dot in place of the number. */
   showWithoutValueText?: boolean;
@@ -46,7 +46,7 @@ export function ToolItem({ data, showWithoutValueText, style, styles: overrides 
   );
 }
 
-export interface ToolsProps<Tool extends ToolItemData> extends Omit<GridProps<Tool>, 'renderItem'>, ToolLook {
+interface ToolsProps<Tool extends ToolItemData> extends Omit<GridProps<Tool>, 'renderItem'>, ToolLook {
   showWithoutValueText?: (index: number) => boolean;
 }
 

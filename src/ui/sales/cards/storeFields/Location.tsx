@@ -5,7 +5,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
 import { colors } from '../../../common/theme/colors';
 
-export interface LocationProps {
+interface LocationProps {
   address?: string;
   location?: { lat?: number | string; lon?: number | string };
   style?: StyleProp<ViewStyle>;

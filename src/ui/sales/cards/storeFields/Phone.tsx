@@ -5,7 +5,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { salesServices } from '#/ui/sales/services';
 import { colors } from '../../../common/theme/colors';
 
-export interface PhoneProps {
+interface PhoneProps {
   phone?: string | number;
   name?: string;
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { colors } from '../../../common/theme/colors';
 
 const salesTrends = { up: colors.vermilion, down: '#2EC583' };
 
-export interface QuotaProps {
+interface QuotaProps {
   value?: number | string;
   title?: string;
   /** Whether the figure rose or fell. */

@@ -12,7 +12,7 @@ export const ROLE_TAG: Record<string, { name: string; backgroundColor: string } 
   4: { name: 'CBD销售', backgroundColor: colors.blue },
 };
 
-export interface RoleTagProps {
+interface RoleTagProps {
   roleCode?: number | string;
   style?: StyleProp<ViewStyle>;
 }

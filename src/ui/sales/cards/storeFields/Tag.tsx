@@ -42,7 +42,7 @@ export interface StoreTag extends TagRecord {
   desc?: string;
 }
 
-export interface TagsProps<Data extends StoreTag> extends Pick<TagProps, 'rectangle' | 'fontWeight'> {
+interface TagsProps<Data extends StoreTag> extends Pick<TagProps, 'rectangle' | 'fontWeight'> {
   tags?: readonly Data[];
   /** Without it a tag explains itself. */
   onPress?: (tag: Data) => void;

@@ -4,7 +4,7 @@ import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitive
 import { colors } from '../../../common/theme/colors';
 import { showCopySheet } from '../StoreCardItem/showCopySheet';
 
-export interface TitleProps {
+interface TitleProps {
   info: { comp_name?: string; comp_id?: number | string };
   onPress?: () => void;
   /** Before the name, and after it. */

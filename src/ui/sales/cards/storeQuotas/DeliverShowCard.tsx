@@ -2,7 +2,7 @@ import { CStyleSheet, View } from '#/ui/common/primitives';
 import { CellDivider, SingleTab } from './SingleTab';
 import { moneyText } from './StoreQuotaRow';
 
-export interface DeliverShowCardProps {
+interface DeliverShowCardProps {
   info: {
     total_amount?: number | string;
     order_count?: number | string;

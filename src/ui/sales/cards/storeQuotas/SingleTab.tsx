@@ -2,7 +2,7 @@ import { CStyleSheet, FittingText, TouchableOpacity, View } from '#/ui/common/pr
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { colors } from '../../../common/theme/colors';
 
-export interface SingleTabProps {
+interface SingleTabProps {
   /** The figure. */
   text?: string | number;
   title?: string;

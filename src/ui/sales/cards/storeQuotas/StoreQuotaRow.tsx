@@ -37,7 +37,7 @@ const STORE_QUOTA_FIELDS = {
 
 export type StoreQuotaKey = keyof typeof STORE_QUOTA_FIELDS;
 
-export interface StoreQuotaRowProps {
+interface StoreQuotaRowProps {
   info: StoreFigures;
   cards?: readonly StoreQuotaKey[];
   /** The list shows boxes to select its rows. */
