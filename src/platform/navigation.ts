@@ -6,7 +6,7 @@ type Any = any;
 /** Whatever a link of a service brings: for pages that hand it on to their service, and for the navigator. */
 export type PageParams = Record<string, Any>;
 
-/** Names a record. Links of services bring texts and numbers alike. */
+/** Names a record, its kind or its state. Services and their links bring texts and numbers alike. */
 export type Id = string | number;
 
 /**

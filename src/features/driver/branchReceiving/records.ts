@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import type { GoodsCardRecord } from '#/shell/driver/widgets/CheckGoodsView';
 import type { SupplierCardRecord } from '#/shell/driver/widgets/SupplierCard';
 import type { ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
@@ -11,20 +12,20 @@ export interface Basket extends ServerActionFields {
   code: string;
   name?: string;
   /** Parcels that came, and that should have come. */
-  realityReciverPackNum?: number | string;
-  shouldReciverPackNum?: number | string;
+  realityReciverPackNum?: Figure;
+  shouldReciverPackNum?: Figure;
   opInfo?: ServerButtonGrid;
 }
 
 export interface BasketListAnswer {
   basketList?: Basket[];
-  receiverBasketNum?: number | string;
-  receiverPackageNum?: number | string;
+  receiverBasketNum?: Figure;
+  receiverPackageNum?: Figure;
 }
 
 export interface BasketGoodsAnswer {
   basketName?: string;
-  totalPackageNum?: number | string;
-  alreadyPackageNum?: number | string;
+  totalPackageNum?: Figure;
+  alreadyPackageNum?: Figure;
   goodsList?: GoodsCardRecord[];
 }

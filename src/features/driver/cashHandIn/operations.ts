@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
@@ -9,7 +10,7 @@ const service = `${V2_API}/appDriverReceiveMoneyService/appDriverReceiveMoneySer
 export interface PaymentDetail {
   header?: { titleName?: string; titleValue?: string };
   /** The first row names the columns. */
-  table?: { row?: { name?: string; value?: string; percentage?: number | string }[] }[];
+  table?: { row?: { name?: string; value?: string; percentage?: Figure }[] }[];
 }
 
 export const operations = {

@@ -1,9 +1,10 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 
 const service = '/external/helpCenterService/helpCenterService';
 
 export interface HelpCategory {
-  id: number | string;
+  id: Id;
   name: string;
 }
 

@@ -1,8 +1,9 @@
+import type { Id } from '#/platform/navigation';
 import type { NoticeRecord, ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import type { QuotaShowType } from '#/ui/common/quotas/DGridQuotas';
 
 export interface StationRegion {
-  stationRegionId: string | number;
+  stationRegionId: Id;
   stationRegionName: string;
 }
 

@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import type { ServerButtonGrid, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';
 
@@ -10,7 +11,7 @@ export interface SiteFilterAnswer {
 export interface SiteData {
   titleName?: string;
   quotas?: { data?: ServerQuota[] };
-  subQuotas?: { name?: string; total?: string | number; subTotal?: string | number }[];
+  subQuotas?: { name?: string; total?: Figure; subTotal?: Figure }[];
 }
 
 export interface SiteSummary {

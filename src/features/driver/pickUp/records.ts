@@ -1,3 +1,5 @@
+import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type {
   LabelRecord,
   NoticeRecord,
@@ -16,18 +18,18 @@ export interface OiFormItem {
   editable?: string;
   /** "1" a decimal number, "2" a whole one, else a plain text. */
   keyboardType?: string;
-  minNum?: number | string;
-  maxNum?: number | string;
+  minNum?: Figure;
+  maxNum?: Figure;
   /** Set by the page once the driver has typed the value. */
   isTyped?: boolean;
 }
 
 /** One goods line. */
 export interface PickUpOiData extends ServerActionFields {
-  id?: number | string;
+  id?: Id;
   detailType?: number | string;
-  omcItmeId?: number | string;
-  packingId?: number | string;
+  omcItmeId?: Id;
+  packingId?: Id;
   oiImageUrl?: string;
   oiName: string;
   /** "1" when its packaging comes with it. */
@@ -51,7 +53,7 @@ export interface DestinationData extends ServerActionFields {
 export interface PickUpCardData {
   pickUpNo: string;
   taskbillNo: string;
-  warehouseId?: number | string;
+  warehouseId?: Id;
   location?: string;
   headers?: DestinationData;
   oiList?: PickUpOiData[];

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { QRCode } from '#/platform/ui/QRCode';
 import { PASSPORT_APP_KEY, PASSPORT_URL } from '#/shell/driver/environment';
 import { KZModal } from '#/ui/common/KZModal';
@@ -6,7 +7,7 @@ import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 
 /** Shows the code with which a new driver signs up for a road master's service. */
-export function inviteDriver(serviceId: string | number) {
+export function inviteDriver(serviceId: Id) {
   KZModal.popupM({
     closable: true,
     buttonText: '',

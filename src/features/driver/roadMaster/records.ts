@@ -1,13 +1,15 @@
+import type { Id } from '#/platform/navigation';
+
 /** Where a road master's drivers deliver. */
 export interface RoadDistrict {
-  routeId?: string | number;
+  routeId?: Id;
   routeName?: string;
 }
 
 /** What a road master runs. */
 export interface UserService {
-  positionId?: string | number;
-  serviceId?: string | number;
+  positionId?: Id;
+  serviceId?: Id;
 }
 
 export interface SocialDriver {
@@ -15,6 +17,6 @@ export interface SocialDriver {
   /** See `driverStates`. */
   status?: number;
   driverTel?: string;
-  userOrgId?: string | number;
-  spMapId?: string | number;
+  userOrgId?: Id;
+  spMapId?: Id;
 }

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 
@@ -21,7 +22,7 @@ interface CityChange {
 }
 
 export const operations = {
-  getDriverCityInfo: operation<{ cityId: number | string; cityName: string }>(
+  getDriverCityInfo: operation<{ cityId: Id; cityName: string }>(
     `${V2_API}/changeCityService/changeCityService/getCurrentCity`,
   ),
   getCityData: operation<Region[]>(`${V2_API}/appCore/appAuthService/getCommonOrgAndChildren`),

@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ModuleGroup } from '#/shell/driver/widgets/ModuleGrid';
@@ -9,8 +10,8 @@ export interface DriverInfo {
   roleNames?: string;
   /** Whether the driver may see his income. */
   incomeShow?: boolean;
-  income?: string | number;
-  balance?: string | number;
+  income?: Figure;
+  balance?: Figure;
 }
 
 export interface DriverStar {
@@ -23,7 +24,7 @@ export const operations = {
   getInfoOfDriver: operation<DriverInfo>(`${V2_API}/driverInfoService/driverInfoService/getInfoOfDriver`),
   getComplainListCount: operation<number>(`${V2_API}/complainService/complainService/getComplainListCount`),
   getDriverStarInfo: operation<DriverStar>(`${V2_API}/driverStarService/driverStarService/getDriverStarInfo`),
-  getDriverPointInfo: operation<{ monthPoint?: string | number }>(
+  getDriverPointInfo: operation<{ monthPoint?: Figure }>(
     `${V2_API}/driverCreditPointService/driverCreditPointService/getDriverCreditAccountByNumberForAppV2`,
   ),
   getQrcode: operation(`${V2_API}/rookieInviter/getQrcode`),

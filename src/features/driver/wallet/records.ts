@@ -1,9 +1,10 @@
+import type { Figure } from '#/platform/numbers';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 
 export interface IncomeFigure extends ServerActionFields {
   name?: string;
-  current?: string | number;
-  total?: string | number;
+  current?: Figure;
+  total?: Figure;
 }
 
 /** What the driver has earned; the action of the whole answer is the link to the rules. */

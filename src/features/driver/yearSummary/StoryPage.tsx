@@ -1,9 +1,9 @@
 import { Fragment } from 'react';
+import type { Figure } from '#/platform/numbers';
 import { CountUp } from '#/ui/common/display/CountUp';
 import { CStyleSheet, FittingText, Text, View } from '#/ui/common/primitives';
 import { NextArrows, REACH } from '#/ui/common/story/NextArrows';
 import { PICTURE_HEIGHT, PicturePage, picture } from './PicturePage';
-import type { Amount } from './records';
 import type { Line, Part, Story } from './stories';
 
 interface Props {
@@ -49,11 +49,11 @@ function drawn(part: Part, isShown: boolean) {
   if ('name' in part) {
     return <Text style={styles.name}>{part.name}</Text>;
   }
-  return <Figure amount={part.count} isShown={isShown} />;
+  return <CountedFigure amount={part.count} isShown={isShown} />;
 }
 
 /** Texts inside a text have no margins: thin spaces stand in for them. */
-function Figure({ amount, isShown }: { amount: Amount; isShown: boolean }) {
+function CountedFigure({ amount, isShown }: { amount: Figure; isShown: boolean }) {
   return (
     <Text style={styles.figure}>
       {'\u2009'}

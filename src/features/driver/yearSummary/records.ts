@@ -1,53 +1,51 @@
+import type { Figure } from '#/platform/numbers';
 import config from '#config';
-
-/** The service sends figures as numbers or as text. */
-export type Amount = number | string;
 
 const noReport = {
   /** Without a name there is no report. */
   driverName: '',
   joinDate: '',
-  workDays: '' as Amount,
-  taskTotalNum: '' as Amount,
-  customerTotalNum: '' as Amount,
+  workDays: '' as Figure,
+  taskTotalNum: '' as Figure,
+  customerTotalNum: '' as Figure,
 
-  taskNum: 0 as Amount,
-  taskDistanceNum: 0 as Amount,
-  taskDistanceEarthCircle: 0 as Amount,
-  packageNum: 0 as Amount,
-  packageSwimmingPool: 0 as Amount,
+  taskNum: 0 as Figure,
+  taskDistanceNum: 0 as Figure,
+  taskDistanceEarthCircle: 0 as Figure,
+  packageNum: 0 as Figure,
+  packageSwimmingPool: 0 as Figure,
   maxHardDay: '',
   /** In hours. */
-  maxHardWorkTime: '' as Amount,
-  maxHardCustomerNum: 0 as Amount,
+  maxHardWorkTime: '' as Figure,
+  maxHardCustomerNum: 0 as Figure,
 
-  customerNum: 0 as Amount,
+  customerNum: 0 as Figure,
   regularCustomersName: '',
-  goodAppraiseCustomerNum: 0 as Amount,
+  goodAppraiseCustomerNum: 0 as Figure,
   maxGoodAppraiseCustomerName: '',
-  maxGoodAppraiseCustomerNum: 0 as Amount,
+  maxGoodAppraiseCustomerNum: 0 as Figure,
 
   /** 1 for drivers with an income of their own. */
   isSelfSupport: 0,
-  freightTotal: 0 as Amount,
-  freightRankShowType: 0 as Amount,
-  freightRankPercentage: 0 as Amount,
-  driverPrize: 0 as Amount,
-  isDisplayDriverPrizeRank: 0 as Amount,
-  driverPrizeRank: 0 as Amount,
+  freightTotal: 0 as Figure,
+  freightRankShowType: 0 as Figure,
+  freightRankPercentage: 0 as Figure,
+  driverPrize: 0 as Figure,
+  isDisplayDriverPrizeRank: 0 as Figure,
+  driverPrizeRank: 0 as Figure,
 
   /** 1 for team leaders. */
   isMonitor: 0,
-  driverNum: 25 as Amount,
+  driverNum: 25 as Figure,
   maxWorkDaysDriverName: '',
-  stationPerformanceCustomerNum: 0 as Amount,
-  stationVisitCustomerNum: 0 as Amount,
+  stationPerformanceCustomerNum: 0 as Figure,
+  stationVisitCustomerNum: 0 as Figure,
   monitorManageFeeRankShowType: 0,
-  monitorManageFee: 0 as Amount,
-  monitorManageFeeRankPercentage: 0 as Amount,
+  monitorManageFee: 0 as Figure,
+  monitorManageFeeRankPercentage: 0 as Figure,
 
   /** The title that the driver won, see `titles.ts`. */
-  serviceTitleType: 0 as Amount,
+  serviceTitleType: 0 as Figure,
   shareUrl: config.WEB_URL,
   backgroundMusicUrl: '',
 };

@@ -1,7 +1,8 @@
-import type { Amount, AnnualReport } from './records';
+import type { Figure } from '#/platform/numbers';
+import type { AnnualReport } from './records';
 
 /** Plain text, a figure that counts up, or a text that stands out like one. */
-export type Part = string | { count: Amount } | { name: string };
+export type Part = string | { count: Figure } | { name: string };
 
 export interface Line {
   parts: Part[];
@@ -19,7 +20,7 @@ export interface Story {
 }
 
 const NEW_GROUP = 24;
-const count = (amount: Amount) => ({ count: amount });
+const count = (amount: Figure) => ({ count: amount });
 const name = (text: string) => ({ name: text });
 
 /** What the report tells between its cover and the driver's title. */

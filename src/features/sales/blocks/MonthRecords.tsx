@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
@@ -21,7 +22,7 @@ interface Props<Row, Choice, Rest> extends PagedListViewProps<Row, Choice, Rest>
   count?: string;
   totalName?: string;
   /** What the records add up to. */
-  total?: string | number;
+  total?: Figure;
 }
 
 /** The records of a month, with their sum and the other months to choose. */

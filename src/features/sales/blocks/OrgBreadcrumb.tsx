@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -11,7 +12,7 @@ interface Props<Organisation> {
 }
 
 /** The way down to an organisation, whose end stays in sight. Those above it can be opened. */
-export function OrgBreadcrumb<Organisation extends { org_id?: number | string; org_name?: string }>({
+export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: string }>({
   path,
   onPress,
   isDark,

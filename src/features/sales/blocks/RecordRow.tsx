@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   name?: ReactNode;
   /** Stands under the name: a day or a period. */
   note?: string;
-  amount?: string | number;
+  amount?: Figure;
   amountColor?: string;
   /** Stands under the amount: a text, or texts of several colours. */
   under?: ReactNode;

@@ -1,10 +1,11 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageNavigation } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { getText, setText } from '#/platform/storage';
 import { goPage, serverNavigate } from '#/shell/sales/openPage';
 
 export interface Advertisement {
-  is_on?: number | string | boolean;
+  is_on?: Flag | boolean;
   /** It shows once in each. */
   period?: number | string;
   ad_img?: string;

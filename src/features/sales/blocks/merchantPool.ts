@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { type CardTemplate, cardTemplate } from './cardTemplate';
@@ -17,7 +18,7 @@ interface Settings {
   /** Whether the cards tell of needs; otherwise they do in cities that look after them. */
   isNeed?: boolean;
   /** The salesperson whose merchants a manager looks at, in place of the user. */
-  salesId?: number | string;
+  salesId?: Id;
 }
 
 /** A page's own list of the merchants of one pool. */

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import type { MerchantListInfo } from '#/ui/sales/cards/StoreListCard/records';
@@ -37,7 +38,7 @@ export interface MenuEntry {
 }
 
 export interface DateType {
-  date_type_id?: number | string;
+  date_type_id?: Id;
   date_type_name?: string;
   title?: string;
 }

@@ -1,7 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-
-/** Figures come as numbers or as texts with a number. */
-type Figure = number | string;
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** The salary level that a user holds, and the one that is proposed for him. */
 export interface UserLevel {
@@ -17,7 +15,7 @@ export interface UserLevel {
   next_level_exp_require?: Figure;
   next_level_name?: string;
   /** 1 when levels change this month. */
-  is_promotion_month?: Figure;
+  is_promotion_month?: Flag;
 }
 
 /** What the service tells of the signed-in user. */
@@ -25,7 +23,7 @@ export interface UserInfo {
   user_info?: { sales_name?: string; head_img?: string };
   level_info?: UserLevel;
   /** 1 when he may look at how he can grow. */
-  level_open?: Figure;
+  level_open?: Flag;
 }
 
 /** The level that the user sees as his: a proposed one goes before the one that he holds. */

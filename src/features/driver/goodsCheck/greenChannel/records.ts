@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import type { PhotoTask } from '#/shell/driver/photos/photoTask';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import type { LabelRecord, ServerButton, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
@@ -10,7 +11,7 @@ export interface ServiceReason {
 /** Goods that went straight from the supplier to the driver, with a difference between the two. */
 export interface GreenChannelGoods {
   header?: {
-    id?: string | number;
+    id?: Id;
     name?: string;
     subTitles?: string[];
     thirdTitles?: string[];

@@ -1,5 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { imgUrl } from '#/shell/driver/images';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/ui/common/primitives';
@@ -7,7 +8,7 @@ import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';
 
 /** A count that leads to a page of its own. */
 export interface InspectionEntry extends ServerActionFields {
-  current?: number | string;
+  current?: Figure;
 }
 
 interface Props {

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { QRCode } from '#/platform/ui/QRCode';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
@@ -44,7 +45,7 @@ export default class InspectionListPage extends ReceivingListPage {
 
   check = (codeStr: string, content: object) => this.checkCode(content, { codeStr, checkWeight: 0 });
 
-  private async checkCode(content: object, own: { codeStr?: string; checkWeight: number | string }) {
+  private async checkCode(content: object, own: { codeStr?: string; checkWeight: Figure }) {
     // A weight goes with the code that its content names, if any.
     const request = { codeStr: '', ...(await this.request(content)), ...own };
     let answer: InspectionScanAnswer | undefined;

@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import type { ScanResult } from '#/shell/driver/announce';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
@@ -28,5 +29,5 @@ export interface WeightAnswer extends ScanResult, SpotCheckAlert {}
 /** What a button says of the goods to be weighed. It goes back to the service with the weight. */
 export interface WeightContent {
   /** In jin, with the containers. */
-  shipmentWeight?: number | string;
+  shipmentWeight?: Figure;
 }

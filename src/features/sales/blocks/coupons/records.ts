@@ -1,8 +1,10 @@
+import type { Figure, Flag } from '#/platform/numbers';
+
 /** Takes some money off an order. */
 export interface CouponRecord {
   /** What has to be bought for it, and what it is worth. */
-  full_value?: number | string;
-  sub_value?: number | string;
+  full_value?: Figure;
+  sub_value?: Figure;
   name?: string;
   /** The days on which it was sent, and from which to which it can be used. */
   account_date?: string;
@@ -13,7 +15,7 @@ export interface CouponRecord {
   description?: string;
   /** Where it can be used, in words. */
   plat_form?: string;
-  is_new?: number | string;
+  is_new?: Flag;
 }
 
 /** What coupons are asked for by. */

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 import type { CouponRecord } from '../coupons/records';
 
 /** One of the units that goods are sold in, such as a box of ten. */
@@ -10,9 +11,9 @@ export interface GoodsSsu {
   ssu_unit_name?: string;
   /** The same in words, such as "20L/桶". */
   ssu_format?: string;
-  price?: number | string;
+  price?: Figure;
   /** Without offers. */
-  original_price?: number | string;
+  original_price?: Figure;
   total_price_desc?: string;
   original_price_desc?: string;
   /** Whether the salesperson has chosen it for a report. */
@@ -28,7 +29,7 @@ export interface GoodsSku extends Pick<GoodsSsu, 'ssu_name' | 'total_price_desc'
   coupons?: { patters?: string[] }[];
   tags?: string[];
   /** 1 when it is among the merchant's favourites. */
-  is_sale_recommond?: Id;
+  is_sale_recommond?: Flag;
   /** Where it was made one. */
   recommond_source?: string;
 }
@@ -41,11 +42,11 @@ export interface GoodsCategory {
 
 /** What a sale unit is offered with. */
 export interface UnitOffers {
-  promotePrice?: string | number;
+  promotePrice?: Figure;
   /** A word about the unit. */
   label?: string;
   /** A price that the merchant is sure of: if it falls, he gets so many percent of the difference. */
-  baojiagou?: { price?: string | number; breachRate?: string | number };
+  baojiagou?: { price?: Figure; breachRate?: Figure };
   /** Only the first one counts. */
   secKillInfo?: FlashSale[];
   coupons?: { patters?: string[] }[];
@@ -56,7 +57,7 @@ export interface UnitOffers {
 export interface FlashSale {
   /** In words. */
   saleBeginTime?: string;
-  secondsKillStartTime?: string | number;
+  secondsKillStartTime?: Figure;
   /** How many a merchant may buy. */
   canBuyNum?: number;
 }

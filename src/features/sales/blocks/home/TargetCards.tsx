@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import {
   type TargetCardData,
   TargetSwiperCard,
@@ -12,7 +13,7 @@ export interface TargetRecord extends CardJump {
   target_value_format?: string;
   current_value_format?: string;
   /** Of 100. */
-  complete_percent?: number | string;
+  complete_percent?: Figure;
   time_format?: string;
   tags?: string[];
   style?: { color?: string };

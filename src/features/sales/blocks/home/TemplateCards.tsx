@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import type { PageParams } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { CardJump } from './runJump';
 
 /** A card of a home page, made by the service. */
@@ -13,7 +14,7 @@ export interface TemplateCard<Data = unknown> extends CardJump {
   subtitle?: string;
   img?: string;
   data?: Data;
-  is_editable_0_1?: number | string;
+  is_editable_0_1?: Flag;
   /** The address of an icon. */
   outOfStock?: string;
 }

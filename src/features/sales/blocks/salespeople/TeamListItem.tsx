@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
@@ -14,7 +16,7 @@ export interface TeamFigure {
   field_desc?: string;
   /** A comparison: its name and its value. */
   field_dr_desc?: string;
-  field_dr_value?: string | number;
+  field_dr_value?: Figure;
   is_warning?: number;
   /** Explains a figure that leads nowhere. */
   field_toast?: string;
@@ -25,7 +27,7 @@ export interface TeamMember {
   /** 1 for a salesperson, 2 for an organisation. */
   isOrg?: number;
   bd_name?: string;
-  role_code?: number | string;
+  role_code?: Id;
   org_name?: string;
   /** -1 leaves a place empty. */
   fields?: readonly (TeamFigure | -1)[];

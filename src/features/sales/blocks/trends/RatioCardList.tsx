@@ -1,28 +1,27 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-
-type Amount = number | string;
 
 interface RatioCard {
   name?: string;
   /** Explains the name. */
   hint?: string;
   label: string;
-  figure?: Amount;
+  figure?: Figure;
   unit?: string;
   /** In percent. */
-  proportion?: Amount;
+  proportion?: Figure;
   /** 1: the share has risen; empty or 0: it is the same; anything else: it has fallen. */
-  trend?: Amount;
+  trend?: Figure;
   /** What it is compared with. */
   since: string;
 }
 
 /** Yuan with commas; parentheses stand for a minus. Further decimals are cut, not rounded. */
-export function formatAmountText(amount?: Amount | null) {
+export function formatAmountText(amount?: Figure | null) {
   const value = Number(amount);
   if (isEmpty(amount) || Number.isNaN(value)) return '0.00';
   const [whole, decimals = ''] = String(Math.abs(value)).split('.');
@@ -33,7 +32,7 @@ export function formatAmountText(amount?: Amount | null) {
 
 /** A category with what was sold of it. */
 export const salesRatio = (
-  row: { class_name?: string; amount?: Amount; proportion?: Amount; range?: Amount },
+  row: { class_name?: string; amount?: Figure; proportion?: Figure; range?: Figure },
   since = '31天前',
 ): RatioCard => ({
   name: row.class_name,

@@ -1,10 +1,11 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { Customer, CustomerCall, CustomerVisit, SentCustomer, VisitSwitches } from './records';
 
 interface Visits {
   list?: CustomerVisit[];
-  total?: Id;
+  total?: Figure;
 }
 
 interface OfSalesperson {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { GOLD } from './look';
-import type { BBARankEntry, BBARanking, Figure } from './records';
+import type { BBARankEntry, BBARanking } from './records';
 
 interface RowProps {
   rank?: Figure;

@@ -1,12 +1,12 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { bbaContestOperations } from './operations';
 
 export const bbaContestFeature = {
   routes: {
-    ViewBBALeague: salesPage(24674, () => import('./ContestPage')),
-    ViewMyBBA: salesPage(24675, () => import('./CarPage')),
-    ViewBBAPollen: salesPage(24676, () => import('./PollenPage')),
+    ViewBBALeague: salesRoute(24674, () => import('./ContestPage')),
+    ViewMyBBA: salesRoute(24675, () => import('./CarPage')),
+    ViewBBAPollen: salesRoute(24676, () => import('./PollenPage')),
   },
   operations: bbaContestOperations,
 } satisfies SalesFeature;

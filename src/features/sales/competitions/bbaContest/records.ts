@@ -1,7 +1,5 @@
 import type { Id } from '#/platform/navigation';
-
-/** Figures come as numbers or as texts. */
-export type Figure = number | string;
+import type { Figure } from '#/platform/numbers';
 
 /** What salespeople are ranked by. */
 export interface BBAColumn {
@@ -20,7 +18,7 @@ export interface BBARankEntry {
   rank?: Figure;
   name?: string;
   org_info?: string;
-  uid?: Figure;
+  uid?: Id;
   value?: Figure;
   /** Only where medals are counted. */
   medal_nums?: Figure;

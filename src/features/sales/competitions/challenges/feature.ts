@@ -1,14 +1,14 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { challengeOperations } from './operations';
 
 export const challengesFeature = {
   routes: {
-    ViewPKChoseScene: salesPage(24720, () => import('./ScenesPage')),
-    ViewPKChoseOpponent: salesPage(24721, () => import('./SceneHomePage')),
-    ViewPKChallenge: salesPage(24722, () => import('./RivalsPage')),
-    ViewPKChalleageSuccess: salesPage(24723, () => import('./ChallengeSentPage')),
-    ViewPKChallengeMsg: salesPage(24724, () => import('./ChallengesPage')),
+    ViewPKChoseScene: salesRoute(24720, () => import('./ScenesPage')),
+    ViewPKChoseOpponent: salesRoute(24721, () => import('./SceneHomePage')),
+    ViewPKChallenge: salesRoute(24722, () => import('./RivalsPage')),
+    ViewPKChalleageSuccess: salesRoute(24723, () => import('./ChallengeSentPage')),
+    ViewPKChallengeMsg: salesRoute(24724, () => import('./ChallengesPage')),
   },
   operations: challengeOperations,
 } satisfies SalesFeature;

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
 import type { Challenge, Rival, Scene } from '../league/shared/records';
@@ -10,7 +11,7 @@ export interface Standing
   scene_name?: string;
   org_name?: string;
   org_rank?: number | string;
-  win_num?: number | string;
+  win_num?: Figure;
   /** Until when he may choose rivals, in seconds since 1970. */
   select_rival_end_time?: number | string;
 }
@@ -46,7 +47,7 @@ interface OfGame extends OfScene {
 export const challengeOperations = leagueOperations({
   getPKSceneList: operation<Scene[], OfLeague>(),
   /** `is_rival` is 1 where rivals may be chosen; else `msg` tells why not. */
-  getSceneIsSelectRival: operation<Told & { is_rival?: number | string }, OfScene>(),
+  getSceneIsSelectRival: operation<Told & { is_rival?: Flag }, OfScene>(),
   getPKOrgInfo: operation<Standing, OfScene>(),
   getPKReceiveList: operation<Challenge[], OfScene>(),
   getPKInitiateList: operation<Challenge[], OfScene>(),

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { leaderboardOperations } from './operations';
 
 export const leaderboardFeature = {
-  routes: { ViewRankList: salesPage(24301, () => import('./LeaderboardPage')) },
+  routes: { ViewRankList: salesRoute(24301, () => import('./LeaderboardPage')) },
   operations: leaderboardOperations,
 } satisfies SalesFeature;

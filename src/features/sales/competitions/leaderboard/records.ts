@@ -1,17 +1,18 @@
-type Figure = number | string;
+import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** A figure that salespeople are ranked by. */
 export interface Ranking {
-  id: Figure;
+  id: Id;
   name_cn?: string;
   /** The picture behind the first three. */
   bg_img?: string;
   /** Lies below the choice of rankings. */
   nav_bg_color?: string;
   /** 1: the picture moves. */
-  show_loading_img?: Figure;
+  show_loading_img?: Flag;
   /** The periods that it is reckoned for. */
-  time_dim?: { id: Figure; name: string }[];
+  time_dim?: { id: Id; name: string }[];
   /** What the figure is called. */
   sku_tip_info?: string;
 }

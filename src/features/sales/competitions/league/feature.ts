@@ -1,14 +1,14 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { leagueHomeOperations } from './operations';
 
 export const leagueFeature = {
   routes: {
-    ViewPKLeagueMsgDisplay: salesPage(24700, () => import('./LeagueHomePage')),
-    ViewPKMyRecord: salesPage(24701, () => import('./RecordsPage')),
-    ViewPKRecordDetail: salesPage(24702, () => import('./RecordDetailPage')),
-    ViewPKLeagueRoomLevel: salesPage(24703, () => import('./RoomLevelsPage')),
-    ViewPKLeagueRoomTable: salesPage(24704, () => import('./RoomsPage')),
+    ViewPKLeagueMsgDisplay: salesRoute(24700, () => import('./LeagueHomePage')),
+    ViewPKMyRecord: salesRoute(24701, () => import('./RecordsPage')),
+    ViewPKRecordDetail: salesRoute(24702, () => import('./RecordDetailPage')),
+    ViewPKLeagueRoomLevel: salesRoute(24703, () => import('./RoomLevelsPage')),
+    ViewPKLeagueRoomTable: salesRoute(24704, () => import('./RoomsPage')),
   },
   operations: leagueHomeOperations,
 } satisfies SalesFeature;

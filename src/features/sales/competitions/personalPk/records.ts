@@ -1,8 +1,9 @@
-type Figure = number | string;
+import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** A sales battle between two salespeople. */
 export interface PkRecord {
-  id: Figure;
+  id: Id;
   rule_name?: string;
   promoter_name?: string;
   promoter_org_path_name?: string;

@@ -1,9 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
-import { type Figure, type LeaguePhase, numberOf } from './records';
+import { type LeaguePhase, numberOf } from './records';
 
 const states: Record<string, { name: string; color: string } | undefined> = {
   1: { name: '未开始', color: colors.grey },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -11,7 +12,7 @@ import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { CoinItem } from './CoinItem';
 import { seasonLeagueOperations } from './operations';
 import { GmvCard, OwnCoin } from './ownFigures';
-import type { Figure, LeagueScene } from './records';
+import type { LeagueScene } from './records';
 import { ScenePage } from './ScenePage';
 
 const { getRankInTeamBySceneId, getSceneByPhasesId } = callsOf(seasonLeagueOperations);

@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { seasonLeagueOperations } from './operations';
 
 export const seasonLeagueFeature = {
   routes: {
-    ViewSalerLeagueSeason: salesPage(24670, () => import('./SeasonPage')),
-    ViewSalerLeagueCoin: salesPage(24671, () => import('./PhasePage')),
-    ViewSalerLeagueSession: salesPage(24672, () => import('./ProcessQuotaPage')),
-    ViewTeamLeagueCoin: salesPage(24673, () => import('./TeamPage')),
+    ViewSalerLeagueSeason: salesRoute(24670, () => import('./SeasonPage')),
+    ViewSalerLeagueCoin: salesRoute(24671, () => import('./PhasePage')),
+    ViewSalerLeagueSession: salesRoute(24672, () => import('./ProcessQuotaPage')),
+    ViewTeamLeagueCoin: salesRoute(24673, () => import('./TeamPage')),
   },
   operations: seasonLeagueOperations,
 } satisfies SalesFeature;

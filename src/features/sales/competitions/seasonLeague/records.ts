@@ -1,7 +1,5 @@
 import type { Id } from '#/platform/navigation';
-
-/** Figures come as numbers or as texts with a number. */
-export type Figure = number | string;
+import type { Figure } from '#/platform/numbers';
 
 /** The season as the Mine tab tells of it. */
 export interface SeasonRankData {
@@ -17,7 +15,7 @@ export interface LeaguePhase {
   phases_id: Id;
   phases_name?: string;
   /** 1 not started, 2 in progress, 3 ended. */
-  status?: Figure;
+  status?: Id;
   phases_total_coin?: Figure;
   /** Multiplies the total by how active the salesperson's merchants are. */
   phases_coe?: Figure;

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { storyOperations } from './operations';
 
 export const storiesFeature = {
   routes: {
-    ViewYearSummary: salesPage(24730, () => import('./year/YearPage')),
-    View66Summary: salesPage(24731, () => import('./halfYear/HalfYearPage')),
+    ViewYearSummary: salesRoute(24730, () => import('./year/YearPage')),
+    View66Summary: salesRoute(24731, () => import('./halfYear/HalfYearPage')),
   },
   operations: storyOperations,
 } satisfies SalesFeature;

@@ -1,10 +1,11 @@
+import type { Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { HalfYear } from './halfYear/halfYearStory';
 import type { YearFigures } from './year/yearStory';
 
 export interface YearReport {
   /** 0 when there is a report. */
-  is_new?: number | string;
+  is_new?: Flag;
   /** Why there is none. */
   is_new_mes?: string;
   info?: YearFigures;

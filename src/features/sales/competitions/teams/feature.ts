@@ -1,15 +1,15 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { teamOperations } from './operations';
 
 export const leagueTeamsFeature = {
   routes: {
-    ViewGroupDetail: salesPage(24710, () => import('./TeamPage')),
-    ViewGroupEntry: salesPage(24711, () => import('./TeamEntryPage')),
-    ViewGroupEdit: salesPage(24712, () => import('./TeamFormPage')),
-    ViewAddGroup: salesPage(24713, () => import('./TeamInvitationsPage')),
-    ViewGroupMsg: salesPage(24714, () => import('./TeamMessagesPage')),
-    ViewGroupInvite: salesPage(24715, () => import('./InvitePage')),
+    ViewGroupDetail: salesRoute(24710, () => import('./TeamPage')),
+    ViewGroupEntry: salesRoute(24711, () => import('./TeamEntryPage')),
+    ViewGroupEdit: salesRoute(24712, () => import('./TeamFormPage')),
+    ViewAddGroup: salesRoute(24713, () => import('./TeamInvitationsPage')),
+    ViewGroupMsg: salesRoute(24714, () => import('./TeamMessagesPage')),
+    ViewGroupInvite: salesRoute(24715, () => import('./InvitePage')),
   },
   operations: teamOperations,
 } satisfies SalesFeature;

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
 import type { Candidate, Invitation, Team, TeamDetail } from '../league/shared/records';
@@ -9,7 +10,7 @@ export interface TeamPlaces {
   quota?: number | string;
   team_key?: string;
   reward_label?: string;
-  reward_value?: number | string;
+  reward_value?: Figure;
 }
 
 export interface Candidates {

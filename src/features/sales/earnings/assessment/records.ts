@@ -1,12 +1,12 @@
-/** Figures come as numbers or as texts with a number, and are shown as they come. */
-export type Figure = number | string;
+import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** A day, a week, a person or a team that counts for a target. */
 export interface TargetSlot {
   real_value?: Figure;
   desc?: string;
   /** Whether it has begun; of people and teams, whether they are reached. */
-  is_show?: Figure | boolean;
+  is_show?: Flag | boolean;
 }
 
 export interface TargetFigure {
@@ -20,7 +20,7 @@ export interface TargetFigure {
 /** How many of his people or teams a manager has come along with. */
 export interface Coverage extends TargetFigure {
   /** 1 for people, 2 for teams. */
-  acc_type?: Figure;
+  acc_type?: Id;
   acc_list?: TargetSlot[];
 }
 
@@ -29,7 +29,7 @@ export interface AssessmentSummary {
   /** The address of the rules. */
   document_url?: string;
   /** 1 while he is protected as a newcomer. */
-  is_protect?: Figure;
+  is_protect?: Flag;
   deduction_money?: Figure;
   /** Says the same, and stands alone when it was asked for with the `action` "entrance". */
   deduction_desc?: string;
@@ -48,12 +48,12 @@ export interface TargetPeriod {
   real_value?: Figure;
   target_value?: Figure;
   inner_list?: TargetSlot[];
-  acc_type?: Figure;
+  acc_type?: Id;
 }
 
 /** How a period of this month has ended: 1 it still runs, 2 reached, anything else missed. */
 export interface PeriodResult {
-  reach_status?: Figure;
+  reach_status?: Id;
   peroid_date?: string;
   reach_desc?: string;
 }
@@ -70,9 +70,9 @@ export interface ExchangeDay {
   /** As "YYYY-MM-DD". */
   date?: string;
   /** Whether it can be chosen. */
-  is_show?: Figure | boolean;
+  is_show?: Flag | boolean;
   /** How many more can be exchanged for it, and how many have been. */
-  allow_change?: Figure;
+  allow_change?: Flag;
   changed_num?: Figure;
 }
 
@@ -101,8 +101,8 @@ export interface Deduction {
   date?: string;
   num?: Figure;
   /** 0 where there is nothing more to tell. */
-  deduction_type?: Figure;
-  quota_type?: Figure;
+  deduction_type?: Id;
+  quota_type?: Id;
 }
 
 export interface Deductions {

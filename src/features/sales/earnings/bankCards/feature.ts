@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { bankCardOperations } from './operations';
 
 export const bankCardsFeature = {
   routes: {
-    ViewMyBankCard: salesPage(24610, () => import('./MyBankCardPage')),
-    ViewBankCardInfo: salesPage(24611, () => import('./BankCardPage')),
-    ViewBankCardAdd: salesPage(24612, () => import('./BankCardFormPage')),
-    ViewBankCardEdit: salesPage(24613, () => import('./BankCardFormPage'), { isEdit: true }),
+    ViewMyBankCard: salesRoute(24610, () => import('./MyBankCardPage')),
+    ViewBankCardInfo: salesRoute(24611, () => import('./BankCardPage')),
+    ViewBankCardAdd: salesRoute(24612, () => import('./BankCardFormPage')),
+    ViewBankCardEdit: salesRoute(24613, () => import('./BankCardFormPage'), { isEdit: true }),
   },
   operations: bankCardOperations,
 } satisfies SalesFeature;

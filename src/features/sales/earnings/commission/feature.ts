@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { commissionOperations } from './operations';
 
 export const commissionFeature = {
   routes: {
-    ViewCommissionNewDetail: salesPage(24323, () => import('./CommissionPage')),
-    ViewCommissionHistory: salesPage(24324, () => import('./CommissionHistoryPage')),
-    ViewReferenceCommission: salesPage(24622, () => import('./ReferenceCommissionPage')),
-    ViewCategoryNewOpen: salesPage(24325, () => import('./NewCategoriesPage')),
+    ViewCommissionNewDetail: salesRoute(24323, () => import('./CommissionPage')),
+    ViewCommissionHistory: salesRoute(24324, () => import('./CommissionHistoryPage')),
+    ViewReferenceCommission: salesRoute(24622, () => import('./ReferenceCommissionPage')),
+    ViewCategoryNewOpen: salesRoute(24325, () => import('./NewCategoriesPage')),
   },
   operations: commissionOperations,
 } satisfies SalesFeature;

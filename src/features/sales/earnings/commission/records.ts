@@ -1,9 +1,10 @@
-type Amount = number | string;
+import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** One figure of a salesperson's commission. */
 export interface CommissionFigure {
-  group?: Amount;
-  quota_value?: Amount;
+  group?: Id;
+  quota_value?: Figure;
   quota_desc?: string;
   /** A few letters beside the figure. */
   new_desc?: string;
@@ -13,7 +14,7 @@ export interface CommissionFigure {
 
 /** The title row of a group of figures. */
 export interface CommissionHeader {
-  group?: Amount;
+  group?: Id;
   header_name?: string;
   header_desc?: string;
   /** A link of the server's. */
@@ -23,15 +24,15 @@ export interface CommissionHeader {
 export interface Commission {
   /** The days that the current amount covers. */
   this_interval_desc?: string;
-  this_month_number?: Amount;
-  this_month_salary?: Amount;
-  last_month_salary?: Amount;
-  before_last_salary?: Amount;
+  this_month_number?: Figure;
+  this_month_salary?: Figure;
+  last_month_salary?: Figure;
+  before_last_salary?: Figure;
   /** How the salesperson stands to the rules; see `rules`. */
-  document_status?: Amount;
+  document_status?: Id;
   document_desc?: string;
   /** 1: earlier months can be looked at. */
-  show_history?: Amount;
+  show_history?: Flag;
   salary_json?: CommissionFigure[];
   header_list?: CommissionHeader[];
 }
@@ -44,20 +45,20 @@ export interface GoodsCategory {
 /** A merchant with the categories that he has bought for the first time. */
 export interface NewCategories {
   company_name?: string;
-  company_id?: Amount;
-  class_list?: { class_name?: string; date?: string; money?: Amount }[];
+  company_id?: Id;
+  class_list?: { class_name?: string; date?: string; money?: Figure }[];
 }
 
 /** What the commission may come to, and what it is made of. */
 export interface ReferenceCommission {
-  salary_money?: number | string;
+  salary_money?: Figure;
   commission_days?: string;
   /** What the payments bring. */
-  pre_money?: number | string;
+  pre_money?: Figure;
   /** The payments themselves. */
-  rec_money?: number | string;
-  protect_ration?: number | string;
+  rec_money?: Figure;
+  protect_ration?: Figure;
   /** Of this month. */
-  core_alive_threshold_count_1?: number | string;
-  core_alive_threshold_count_2?: number | string;
+  core_alive_threshold_count_1?: Figure;
+  core_alive_threshold_count_2?: Figure;
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,7 +13,7 @@ import { MonthRecords } from '../../blocks/MonthRecords';
 import { RecordRow } from '../../blocks/RecordRow';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
-import type { Figure, Ladder, PointBooking, PointBookings } from './records';
+import type { Ladder, PointBooking, PointBookings } from './records';
 
 const { getLevelList, getPointList } = callsOf(growthOperations);
 const clicks = salesClickIds.IntegralDetailed;

@@ -1,21 +1,20 @@
+import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 import type { JumpAction } from '#/shell/sales/jumpTo';
-
-/** Figures come as numbers or as texts with a number. */
-export type Figure = number | string;
 
 /** What has to be reached for the next level. */
 export interface PromotionTarget {
   target_name?: string;
   desc?: string;
   /** 1: it is reached. */
-  is_complete?: Figure;
+  is_complete?: Flag;
 }
 
 /** How the level has changed: 0 is a step down, 2 one up into another grade. */
 interface PromotionNotice {
-  need_notice?: Figure;
-  notice_type?: Figure;
-  promote_level_id?: Figure;
+  need_notice?: Flag;
+  notice_type?: Id;
+  promote_level_id?: Id;
   /** Tells how points are won and lost. */
   rule_knowledge_url?: string;
 }
@@ -31,7 +30,7 @@ export interface LadderLevel {
   level_title?: string;
   exp_require?: Figure;
   /** 1: the user's step to it is proposed. */
-  is_draft?: Figure;
+  is_draft?: Flag;
   /** When he reached it, in seconds. */
   c_t?: Figure;
 }

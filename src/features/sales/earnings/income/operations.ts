@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { SalesFilterData } from '#/ui/sales/Filter';
 import type {
@@ -21,7 +22,7 @@ export const incomeOperations = {
   getProfitNotice: operation<Notice | Notice[]>(),
   /** What lists can be narrowed down to: months or filter menus, by `query_type`. */
   getProfitEnum: operation<string[] | SalesFilterData>({ loading: false }),
-  getProfitIncomeHistory: operation<{ total_income?: string | number; income_list?: IncomeRecord[] }>(),
+  getProfitIncomeHistory: operation<{ total_income?: Figure; income_list?: IncomeRecord[] }>(),
   getProfitActivityDetail: operation<Bonus[]>(),
   getProfitPointHistory: operation<PointRecords>(),
   getScoreCompanyList: operation<PointMerchants>(),

@@ -1,10 +1,9 @@
+import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 import type { JumpAction } from '#/shell/sales/jumpTo';
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import type { InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
 import type { StoreBaseInfo, StoreCardData } from '#/ui/sales/cards/Store/records';
-
-/** Figures come as they are to be shown. */
-export type Figure = number | string;
 
 export interface NamedFigure {
   name?: string;
@@ -19,12 +18,10 @@ export interface IncomeShare {
   model_jump?: JumpAction;
 }
 
-/** 2: the service doesn't reckon it yet. */
-export type FigureStatus = number | string;
-
 interface ModelFigure extends NamedFigure {
   tip?: string;
-  status?: FigureStatus;
+  /** 2: the service doesn't reckon it yet. */
+  status?: Id;
 }
 
 /** How far a condition of an income is met. */
@@ -34,7 +31,8 @@ export interface ModelGoal {
   desc?: string;
   value?: Figure;
   total?: Figure;
-  status?: FigureStatus;
+  /** As that of a figure. */
+  status?: Id;
 }
 
 /** One way to earn, with all that its income is reckoned from. */
@@ -61,19 +59,19 @@ export interface IncomeInfo {
   income_total?: Figure;
   date_interval?: string;
   /** 1: earlier months can be looked at. */
-  is_show_history?: Figure;
+  is_show_history?: Flag;
   update_time?: string;
   update_message?: string;
   model_list?: IncomeShare[];
   model_detail_list?: IncomeModel[];
   /** 1: he is to be asked whether he wants to read the rules. */
-  document_status?: Figure;
+  document_status?: Id;
   document_desc?: string;
   document_url?: string;
 }
 
 export interface Notice {
-  notice_id?: Figure;
+  notice_id?: Id;
   notice_header?: string;
   notice_content?: string;
   notice_date?: string;
@@ -135,7 +133,7 @@ export interface MerchantPoints {
 
 /** A merchant whose card and figures lead to pages that the service names. */
 export interface AnalysedMerchant extends StoreCardData {
-  base_info?: StoreBaseInfo & JumpAction & { company_id?: Figure };
+  base_info?: StoreBaseInfo & JumpAction & { company_id?: Id };
   data_jump?: JumpAction;
 }
 

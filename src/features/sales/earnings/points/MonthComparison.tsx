@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { changeColor, FigureTile } from '../../blocks/FigureTile';
-import type { Figure, MonthPoints } from './records';
+import type { MonthPoints } from './records';
 
 interface Props {
   last: MonthPoints;

@@ -1,5 +1,6 @@
 import { Image, ImageBackground, StyleSheet, Text } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
@@ -11,7 +12,7 @@ import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { RecordRow } from '../../blocks/RecordRow';
 import { pointsOperations } from './operations';
-import type { Figure, PointsBooking } from './records';
+import type { PointsBooking } from './records';
 
 const { getBdObtainScore } = callsOf(pointsOperations);
 

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { pointsOperations } from './operations';
 
 export const pointsFeature = {
   routes: {
-    ViewScoreCenter: salesPage(24346, () => import('./PointsPage')),
-    ViewScoreExplain: salesPage(24347, () => import('./PointsExplanationPage')),
+    ViewScoreCenter: salesRoute(24346, () => import('./PointsPage')),
+    ViewScoreExplain: salesRoute(24347, () => import('./PointsExplanationPage')),
   },
   operations: pointsOperations,
 } satisfies SalesFeature;

@@ -1,5 +1,6 @@
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
-import type { Figure, LevelStep, SalaryLevel } from './records';
+import type { LevelStep, SalaryLevel } from './records';
 
 /** The colour of the texts on the card of each level, from P1 on. */
 const textColors = [colors.white, '#795538', '#71757E', '#7B6346', '#50747E'];

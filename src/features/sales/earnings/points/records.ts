@@ -1,5 +1,4 @@
-/** Figures come as numbers or as texts with a number, and are shown as they come. */
-export type Figure = number | string;
+import type { Figure } from '#/platform/numbers';
 
 /** What a month has brought a salesperson. */
 export interface MonthPoints {

@@ -1,10 +1,12 @@
+import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { AreaGoods, AreaRequest, Entry, SaleArea } from './records';
 
 /** What is asked for a sale unit. */
 interface SkuPrice {
-  sku_id?: number | string;
-  ssu_id?: number | string;
+  sku_id?: Id;
+  ssu_id?: Id;
   apply_price: string;
   apply_count?: number;
   img_urls?: string[];
@@ -22,5 +24,5 @@ export const areaPricesOperations = {
   }),
   distGetTextConfig: operation<Record<string, string | undefined>>(),
   /** With `need_picture` 1 lower prices are only granted with photos. */
-  distGetEditConfit: operation<{ need_picture?: number | string }>(),
+  distGetEditConfit: operation<{ need_picture?: Flag }>(),
 };

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 /** A part of a city in which goods have the same prices. Requests take all that the service tells of it. */
@@ -14,10 +15,10 @@ export interface AreaGoods extends GoodCardData {
   ssu_id?: Id;
   /** What its price is for, how many of them it holds, and how that is written. */
   ssu_unitname?: string;
-  ssu_fp?: number | string;
+  ssu_fp?: Figure;
   ssu_format?: string;
-  original_price?: number | string;
-  price_upper_limit?: number | string;
+  original_price?: Figure;
+  price_upper_limit?: Figure;
 }
 
 /** Asks for another price in an area. Times are in seconds. */
@@ -25,19 +26,19 @@ export interface AreaRequest extends AreaGoods {
   id?: Id;
   /** 1 higher, 2 lower. */
   adjust_type?: Id;
-  apply_price?: number | string;
+  apply_price?: Figure;
   /** Names of photos, perhaps as JSON text. */
   img_urls?: string[] | string;
   /** Only of a request that was refused. */
   refuse_reason?: { label?: string };
   c_t?: number;
-  adjust_start_time?: number | string;
-  adjust_end_time?: number | string;
+  adjust_start_time?: Figure;
+  adjust_end_time?: Figure;
   area_name?: string;
   /** How many merchants the price holds for. */
-  area_company_count?: Id;
+  area_company_count?: Figure;
   /** How many prices were changed this month. */
-  areaAdjustPriceCount?: Id;
+  areaAdjustPriceCount?: Figure;
 }
 
 export interface Entry<Row> {

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type {
   CompeteHistoryRecord,
@@ -13,12 +14,12 @@ export const competitorOperations = {
   markCompanyCompete: operation<
     unknown,
     {
-      company_id: number | string;
+      company_id: Id;
       compete_type: 1;
       mark_flag: 0;
       mark_type: 1;
       system_key: 'CRM';
-      op_id?: number | string;
+      op_id?: Id;
       op_name?: string;
     }
   >({ once: true }),
@@ -27,7 +28,7 @@ export const competitorOperations = {
   commitSku: operation<
     unknown,
     {
-      company_id: number | string;
+      company_id: Id;
       mark_flag: 1;
       submit_reason: string;
       submit_desc: string;

@@ -1,10 +1,11 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 /** Why a merchant is reported. */
 export interface ReportReasonRecord {
   value: Id;
   name?: string;
   /** 1: chosen from the start. */
-  is_defaule?: Id;
+  is_defaule?: Flag;
 }
 
 /** The merchant was marked as served by the competitor, or the mark was taken back. */
@@ -24,7 +25,7 @@ export interface CompeteHistoryRecord {
   /** The newest first: it tells how the merchant stands. */
   history_list?: CompeteMarkEntry[];
   /** How many goods have been reported for him. */
-  sku_total?: Id;
+  sku_total?: Figure;
 }
 
 /** Goods that the merchant buys from the competitor. */
@@ -34,7 +35,7 @@ export interface ReportedGoodsRecord {
   sku_brand?: string;
   sku_img?: string;
   sku_unit?: string;
-  total?: Id;
+  total?: Figure;
 }
 
 export interface ReportedGoodsGroup {

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { goodsFeedbackOperations } from './operations';
 
 export const goodsFeedbackFeature = {
-  routes: { ViewGoodFeedBack: salesPage(24424, () => import('./GoodsFeedbackPage')) },
+  routes: { ViewGoodFeedBack: salesRoute(24424, () => import('./GoodsFeedbackPage')) },
   operations: goodsFeedbackOperations,
 } satisfies SalesFeature;

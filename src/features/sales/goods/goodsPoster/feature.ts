@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { goodsPosterOperations } from './operations';
 
 export const goodsPosterFeature = {
-  routes: { ViewGoodPosterPage: salesPage(24425, () => import('./GoodsPosterPage')) },
+  routes: { ViewGoodPosterPage: salesRoute(24425, () => import('./GoodsPosterPage')) },
   operations: goodsPosterOperations,
 } satisfies SalesFeature;

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { GoodsCategory, GoodsSku } from '#/features/sales/blocks/goods/records';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -22,7 +23,7 @@ export interface GoodsPlace {
 }
 
 interface Props {
-  companyId: string | number;
+  companyId: Id;
   menus: readonly GoodsCategory[];
   report: (click: number, params?: object) => void;
   renderGoods: (goods: GoodsSku, place: GoodsPlace) => ReactNode;

@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { goodsRecommendOperations } from './operations';
 
 export const goodsRecommendFeature = {
   routes: {
-    ViewGoodRecommend: salesPage(24426, () => import('./RecommendPage')),
-    ViewGoodDetail: salesPage(24427, () => import('./detail/GoodsDetailPage')),
-    ViewRecommendSubmit: salesPage(24428, () => import('./FavouritesPage')),
-    ViewRecommendSearch: salesPage(24429, () => import('./SearchPage')),
+    ViewGoodRecommend: salesRoute(24426, () => import('./RecommendPage')),
+    ViewGoodDetail: salesRoute(24427, () => import('./detail/GoodsDetailPage')),
+    ViewRecommendSubmit: salesRoute(24428, () => import('./FavouritesPage')),
+    ViewRecommendSearch: salesRoute(24429, () => import('./SearchPage')),
   },
   operations: goodsRecommendOperations,
 } satisfies SalesFeature;

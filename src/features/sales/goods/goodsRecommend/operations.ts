@@ -1,4 +1,5 @@
 import type { GoodsCategory, GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { CategoryGoods, GoodsDetail, PurchasePoint } from './records';
 
@@ -17,5 +18,5 @@ export const goodsRecommendOperations = {
   getSkuStat: operation<PurchasePoint[]>(part),
   /** Goods whose price can be guaranteed to a merchant. */
   searchLockPriceSku: operation<GoodsSku[]>(part),
-  lockPriceReport: operation<unknown, { company_id: number | string; data_list: GoodsSsu[] }>({ once: true }),
+  lockPriceReport: operation<unknown, { company_id: Id; data_list: GoodsSsu[] }>({ once: true }),
 };

@@ -1,5 +1,6 @@
 import type { GoodsSku, GoodsSsu, OfferedGoods } from '#/features/sales/blocks/goods/records';
 import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** The goods of a category, in the categories below it. */
 export interface CategoryGoods {
@@ -25,13 +26,13 @@ export interface GoodsDetail extends OfferedGoods {
   share_card_switch?: Id;
   share_poster_switch?: Id;
   /** 1 shows the button. */
-  button_config?: { is_favorite?: Id; goods_feedback?: Id; is_show_adjust?: Id };
+  button_config?: { is_favorite?: Flag; goods_feedback?: Flag; is_show_adjust?: Flag };
   detail?: {
     /** Names of pictures, with "|" between them. */
     loop_pics?: string;
     detail_pics?: string;
     /** How long the goods keep. */
-    expire_days?: string | number;
+    expire_days?: Figure;
     all_attrs?: { type_name?: string; attr_name?: string }[];
   };
   coreAttrList?: { attrType?: string; attrValue?: string }[];
@@ -40,6 +41,6 @@ export interface GoodsDetail extends OfferedGoods {
 /** What a merchant bought of the goods on one day. */
 export interface PurchasePoint {
   date_key?: string | number;
-  sku_nums?: string | number;
-  sku_amount?: string | number;
+  sku_nums?: Figure;
+  sku_amount?: Figure;
 }

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { goodsSourcingOperations } from './operations';
 
 export const goodsSourcingFeature = {
   routes: {
-    DemandCommodityList: salesPage(24430, () => import('./RequestListPage')),
-    DemandCommodityNew: salesPage(24431, () => import('./RequestFormPage')),
+    DemandCommodityList: salesRoute(24430, () => import('./RequestListPage')),
+    DemandCommodityNew: salesRoute(24431, () => import('./RequestFormPage')),
   },
   operations: goodsSourcingOperations,
 } satisfies SalesFeature;

@@ -1,9 +1,10 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 /** Goods that a merchant wants and that aren't sold yet, as a salesperson has asked for them. */
 export interface SourcingRequestRecord {
   id: Id;
   /** In seconds. */
-  u_t?: Id;
+  u_t?: Figure;
   commodity_name?: string;
   sale_class1_name?: string;
   /** Above 0 it goes well, below 0 it doesn't. */

@@ -40,8 +40,8 @@ interface State {
 
 interface Filter {
   status?: number;
-  org_id?: number | string;
-  position_id?: number | string;
+  org_id?: Id;
+  position_id?: Id;
   start_date?: string;
   end_date?: string;
 }

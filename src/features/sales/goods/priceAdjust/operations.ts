@@ -1,3 +1,5 @@
+import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type {
   FundPool,
@@ -10,9 +12,9 @@ import type {
 
 /** Asks for a lower price, and says why. */
 interface PriceApplication {
-  company_id?: number | string;
-  sku_id?: number | string;
-  ssu_id?: number | string;
+  company_id?: Id;
+  sku_id?: Id;
+  ssu_id?: Id;
   apply_price: string;
   original_price: number;
   apply_count: string;
@@ -25,8 +27,8 @@ interface PriceApplication {
 }
 
 interface RaisedPrice {
-  sku_id?: number | string;
-  ssu_id?: number | string;
+  sku_id?: Id;
+  ssu_id?: Id;
   original_price: number;
   apply_price: string;
 }
@@ -34,21 +36,21 @@ interface RaisedPrice {
 export const priceAdjustOperations = {
   getAdjustListV2: operation<PriceRequest[]>(),
   getAdjustDetail: operation<PriceRequest>(),
-  adjustPriceReview: operation<unknown, { id: number | string; status: number }>({ once: true }),
+  adjustPriceReview: operation<unknown, { id: Id; status: number }>({ once: true }),
   /** Texts by the keys that were asked for. */
   getTextConfig: operation<Record<string, string | undefined>>(),
   getOrgInfoByParentId: operation<Organisation[]>(),
   /** The salespeople of an organisation. */
-  getSaleInfos: operation<{ position_id: number | string; user_name?: string }[]>(),
+  getSaleInfos: operation<{ position_id: Id; user_name?: string }[]>(),
 
   adjustPriceHome: operation<FundPool>(),
   getAdjustList: operation<PastRequest[]>(),
   /** Goods whose price may be raised. With `is_show` 1 they are offered to salespeople. */
-  getSkuRecommend: operation<{ is_show?: number | string; sku_list?: MerchantGoods[] }>(),
+  getSkuRecommend: operation<{ is_show?: Flag; sku_list?: MerchantGoods[] }>(),
   searchSku: operation<{ sku_list?: MerchantGoods[] }>(),
   batchSsu: operation<MerchantUnit[]>(),
   /** Raises prices at once, and answers how that went. */
-  batchAdjust: operation<string, { company_id: number | string; s_id: RaisedPrice[] }>({ once: true }),
+  batchAdjust: operation<string, { company_id: Id; s_id: RaisedPrice[] }>({ once: true }),
   /** Asks a manager for a lower price. */
   adjustPrice: operation<unknown, PriceApplication>({ once: true }),
 };

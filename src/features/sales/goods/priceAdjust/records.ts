@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 
 /** A salesperson asks for another price of goods for a merchant. The service has put all figures into words. */
@@ -24,7 +25,7 @@ export interface PriceRequest {
   bonus?: string;
   reason?: string;
   /** What the goods cost elsewhere, with photos that prove it. */
-  market_price?: string | number;
+  market_price?: Figure;
   img_urls?: string[];
   refuse_reason?: string;
   bd_today_adjust_desc?: string;
@@ -40,9 +41,9 @@ export interface MerchantUnit {
   /** What its price is for, such as a pound, and how many of them it holds. */
   ssu_unit_name?: string;
   ssu_fp?: number;
-  original_price?: number | string;
+  original_price?: Figure;
   /** What salespeople may raise the price to. */
-  price_upper_limit?: number | string;
+  price_upper_limit?: Figure;
   original_price_desc?: string;
   total_price_desc?: string;
   /** A word about its sales. */
@@ -61,15 +62,15 @@ export interface MerchantGoods {
 export interface PastRequest extends PriceRequest, Omit<MerchantUnit, keyof PriceRequest> {
   /** 1 higher, 2 lower. */
   adjust_type?: Id;
-  apply_price?: number | string;
+  apply_price?: Figure;
 }
 
 /** What salespeople can still spend on lower prices for a merchant. */
 export interface FundPool {
-  idle_funds?: Id;
-  total_funds?: Id;
-  company_today_adjust_times?: Id;
-  company_month_adjust_times?: Id;
+  idle_funds?: Figure;
+  total_funds?: Figure;
+  company_today_adjust_times?: Figure;
+  company_month_adjust_times?: Figure;
   company_name?: string;
   company_class?: string;
 }

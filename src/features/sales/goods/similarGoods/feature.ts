@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { similarGoodsOperations } from './operations';
 
 export const similarGoodsFeature = {
-  routes: { ViewDemandSimilarList: salesPage(24444, () => import('./SimilarGoodsPage')) },
+  routes: { ViewDemandSimilarList: salesRoute(24444, () => import('./SimilarGoodsPage')) },
   operations: similarGoodsOperations,
 } satisfies SalesFeature;

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { CouponRecord } from '../../blocks/coupons/records';
 
 export interface ActivityGoods {
@@ -8,7 +9,7 @@ export interface ActivityGoods {
     ssu_img?: string;
     ssu_name?: string;
     ssu_format?: string;
-    price?: Id;
+    price?: Figure;
     ssu_unit_name?: string;
   }[];
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -10,11 +11,9 @@ import type { ActivityRecord } from './shared/records';
 
 const { getCompanyAct } = callsOf(offerOperations);
 
-type Id = number | string | undefined;
-
 interface Props {
-  companyId: number | string;
-  types: readonly { label: string; value: Id }[];
+  companyId?: Id;
+  types: readonly { label: string; value?: Id }[];
   /** The type that is shown first. */
   activityType?: Id;
   onOpen: (activity: ActivityRecord) => void;
@@ -28,7 +27,7 @@ export function ActivityList({ companyId, types, activityType, onOpen }: Props) 
   );
   const [list] = useState(
     () =>
-      new PagedList<ActivityRecord, Id>({
+      new PagedList<ActivityRecord, Id | undefined>({
         end: 'first answer',
         load: async (_, activity_type) => (await getCompanyAct({ companyId, activity_type })).activity_tag,
       }),

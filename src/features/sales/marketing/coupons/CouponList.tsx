@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -22,7 +23,7 @@ export type CouponTab = (typeof couponTabs)[keyof typeof couponTabs];
 
 interface Props {
   /** Without a merchant it shows what the salesperson has sent to all of them. */
-  companyId?: number | string;
+  companyId?: Id;
   tabs: readonly CouponTab[];
   firstTab?: number;
   onChange?: (tab: CouponTab) => void;

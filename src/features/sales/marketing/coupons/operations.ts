@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { CouponForm, CouponGoods } from './form/CouponForm';
 import type { CouponBudget, RechargeRecord } from './records';
@@ -12,9 +13,9 @@ export interface CouponOption {
 
 /** A class of goods, with those of the second level below those of the first. */
 export interface GoodsClass {
-  id: number | string;
+  id: Id;
   name?: string;
-  parent_id?: number | string;
+  parent_id?: Id;
   children?: GoodsClass[];
 }
 

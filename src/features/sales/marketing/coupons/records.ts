@@ -1,9 +1,12 @@
+import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
+
 type Flag = boolean | number | string;
 
 /** Whether the store was found to be what it says it is. */
 export interface StoreCheck {
   /** 1: it was. */
-  status?: number | string;
+  status?: Id;
   status_name?: string;
   customer_phone?: string;
 }
@@ -12,7 +15,7 @@ export interface StoreCheck {
 export interface CouponRights {
   is_coupon_user?: Flag;
   /** 0: a merchant with risks, who gets none. */
-  is_preferential?: number | string;
+  is_preferential?: Flag;
   company_risk?: Flag;
   company_real_check?: StoreCheck;
 }
@@ -34,10 +37,10 @@ export interface CouponBudget {
 /** A merchant has put money into his account. */
 export interface RechargeRecord {
   companyName?: string;
-  company_id?: number | string;
+  company_id?: Id;
   recharge_level_name?: string;
   /** How it was paid. */
   trans_type_desc?: string;
-  pay_amount?: number | string;
+  pay_amount?: Figure;
   time?: string;
 }

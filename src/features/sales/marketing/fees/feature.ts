@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { feeOperations } from './operations';
 
 export const feesFeature = {
-  routes: { ViewMyFundUse: salesPage(24631, () => import('./FeesPage')) },
+  routes: { ViewMyFundUse: salesRoute(24631, () => import('./FeesPage')) },
   operations: feeOperations,
 } satisfies SalesFeature;

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** What the money goes into: adjusted prices or coupons. */
 export type FeeKind = 'adjust' | 'coupon';
@@ -15,22 +16,22 @@ export interface KindConfig {
 
 /** The money of the current period. */
 export interface CurrentFund {
-  remaind_money?: Id;
-  total_money?: Id;
-  used_money?: Id;
+  remaind_money?: Figure;
+  total_money?: Figure;
+  used_money?: Figure;
   /** How often prices were adjusted, or how many coupons were sent. */
-  count?: Id;
+  count?: Figure;
 }
 
 export interface FundMonth {
   /** Begins with year and month: "202612". */
   time_key: Id;
-  adjust_money?: Id;
-  adjust_money_real?: Id;
-  adjust_num?: Id;
-  coupon_money?: Id;
-  coupon_money_real?: Id;
-  coupon_num?: Id;
+  adjust_money?: Figure;
+  adjust_money_real?: Figure;
+  adjust_num?: Figure;
+  coupon_money?: Figure;
+  coupon_money_real?: Figure;
+  coupon_num?: Figure;
 }
 
 /** What was spent on a merchant. */
@@ -38,5 +39,5 @@ export interface Expense {
   company_id: Id;
   company_name?: string;
   show_time?: string;
-  money?: Id;
+  money?: Figure;
 }

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { qrCodeOperations } from './operations';
 
 export const qrCodeFeature = {
-  routes: { ViewToolQrcode: salesPage(24454, () => import('./QrCodePage')) },
+  routes: { ViewToolQrcode: salesRoute(24454, () => import('./QrCodePage')) },
   operations: qrCodeOperations,
 } satisfies SalesFeature;

@@ -1,14 +1,14 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { venueOperations } from './operations';
 
 export const venueFeature = {
   routes: {
-    ViewMainMeetingPlace: salesPage(24623, () => import('./VenuePage')),
-    ViewSupportValueGuide: salesPage(24624, () => import('./PriceGuidePage')),
-    ViewVipTicketList: salesPage(24625, () => import('./PacksPage')),
-    ViewVipTicketDetail: salesPage(24626, () => import('./PackPage')),
-    ViewVipTaskList: salesPage(24627, () => import('./MemberTaskPage')),
+    ViewMainMeetingPlace: salesRoute(24623, () => import('./VenuePage')),
+    ViewSupportValueGuide: salesRoute(24624, () => import('./PriceGuidePage')),
+    ViewVipTicketList: salesRoute(24625, () => import('./PacksPage')),
+    ViewVipTicketDetail: salesRoute(24626, () => import('./PackPage')),
+    ViewVipTaskList: salesRoute(24627, () => import('./MemberTaskPage')),
   },
   operations: venueOperations,
 } satisfies SalesFeature;

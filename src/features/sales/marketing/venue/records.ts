@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { CouponRecord } from '../../blocks/coupons/records';
 
 /** A part of the venue. It only shows while it is open. */
@@ -20,7 +21,7 @@ export interface VenueGoods {
   original_price_desc?: string;
   total_price_desc?: string;
   tags?: string[];
-  extra_info?: { sale_price?: Id };
+  extra_info?: { sale_price?: Figure };
 }
 
 /** Coupons that a merchant buys together. */
@@ -28,8 +29,8 @@ export interface MemberPack {
   activityId?: Id;
   name?: string;
   subtitle?: string;
-  sellPrice?: Id;
-  originPrice?: Id;
+  sellPrice?: Figure;
+  originPrice?: Figure;
   couponNum?: number;
 }
 
@@ -61,8 +62,8 @@ export interface TaskStage {
   reward_info?: (CouponRecord & { date_tip?: { value?: string } })[];
   goods_desc?: string;
   progressDesc?: string;
-  targetValue?: Id;
-  curValue?: Id;
+  targetValue?: Figure;
+  curValue?: Figure;
   value?: Id;
 }
 

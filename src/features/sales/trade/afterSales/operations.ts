@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type {
   AfterSaleOptions,
@@ -17,7 +18,7 @@ export const afterSalesOperations = {
   afsBeforeCreate: operation<AfterSaleOptions>(),
   getAfterSaleRule: operation<Notice>({ loading: false }),
   /** Runs while the salesperson types. */
-  calculateRefundAmount: operation<{ compensate_amount?: Id }>({ loading: false }),
+  calculateRefundAmount: operation<{ compensate_amount?: Figure }>({ loading: false }),
 
   returnSubmit: operation<{ id?: Id; msg?: string }, ReturnApplication>({ once: true }),
   compensateSubmitV2: operation<{ id?: Id }, CompensationApplication>({ once: true }),

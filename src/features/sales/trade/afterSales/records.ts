@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { Reason } from '../../blocks/formRows/ReasonRow';
 import type { ExchangeItem } from './shared/records';
 
@@ -17,9 +18,9 @@ export interface AfterSaleApplyItem extends ExchangeItem {
   /** The name of the picture in the store. */
   item_pic?: string;
   /** What has come. */
-  real_goods_num?: Id;
-  real_goods_amount?: Id;
-  ssu?: readonly { price?: Id }[];
+  real_goods_num?: Figure;
+  real_goods_amount?: Figure;
+  ssu?: readonly { price?: Figure }[];
 }
 
 export interface ReasonAnswer {
@@ -39,13 +40,13 @@ interface Option {
 /** What can be asked for about some goods. */
 export interface AfterSaleOptions {
   /** The largest quantity that a case may be about. */
-  allow_return_num?: Id;
+  allow_return_num?: Figure;
   channel?: Id;
   refund_payment_type?: Option[];
   /** What was promised. */
   compensate_promise_type?: Option[];
   /** How many times the price may be paid at most. */
-  compensate_max_ratio?: Id;
+  compensate_max_ratio?: Figure;
   /** How goods are exchanged or sent after. */
   resend_type?: Option[];
 }
@@ -81,7 +82,7 @@ export interface PromiseApplication extends CaseOrder {
   compensate_promise_type?: Id;
   compensate_ratio: string;
   return_num: string;
-  return_amount?: Id;
+  return_amount?: Figure;
   refund_type: Id;
   return_reason_class2_id?: Id;
   compensate_remark: string;

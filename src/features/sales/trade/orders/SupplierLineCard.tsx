@@ -1,16 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 /** One kind of goods in an order, with those who deliver it. */
 export interface SupplierLine {
   /** Of the line in the order. */
-  oi_id?: number | string;
+  oi_id?: Id;
   item_pic?: string;
   sku_name?: string;
   price_unit?: string;
   format?: string;
-  supplier_info?: { supplier_name?: string; supplier_id?: number | string }[];
+  supplier_info?: { supplier_name?: string; supplier_id?: Id }[];
 }
 
 const NAME_LENGTH = 15;

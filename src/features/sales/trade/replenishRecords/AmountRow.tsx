@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   label: string;
   /** In yuan. */
-  amount?: number | string;
+  amount?: Figure;
   /** What the page is about in the end. */
   isTotal?: boolean;
 }

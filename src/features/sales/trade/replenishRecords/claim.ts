@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import { fixedPrice, isSafeNumber } from '#/shell/common/text';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ReplenishOrderLine } from './operations';
@@ -11,7 +12,7 @@ export interface ClaimedLine extends ReplenishOrderLine {
 export const ERRAND_FEE = 8;
 
 /** A quantity times its price, rounded to two decimals: 0.5 times 0.67 is 0.34. */
-export const costOf = (quantity = '', price: number | string = 0) =>
+export const costOf = (quantity = '', price: Figure = 0) =>
   Math.round(Number((Number(quantity) * Number(price) * 100).toPrecision(12))) / 100;
 
 export const sumOf = (amounts: readonly number[]) => amounts.reduce((sum, amount) => sum + amount, 0);

@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { replenishRecordOperations } from './operations';
 
 export const replenishRecordsFeature = {
   routes: {
-    ViewReplenishGoodsPickList: salesPage(24588, () => import('./GoodsChoicePage')),
-    ViewFillReplenishInfo: salesPage(24589, () => import('./ClaimPage')),
-    ViewReplenishRecord: salesPage(24590, () => import('./RecordListPage')),
-    ViewReplenishRecordDetail: salesPage(24591, () => import('./RecordDetailPage')),
+    ViewReplenishGoodsPickList: salesRoute(24588, () => import('./GoodsChoicePage')),
+    ViewFillReplenishInfo: salesRoute(24589, () => import('./ClaimPage')),
+    ViewReplenishRecord: salesRoute(24590, () => import('./RecordListPage')),
+    ViewReplenishRecordDetail: salesRoute(24591, () => import('./RecordDetailPage')),
   },
   operations: replenishRecordOperations,
 } satisfies SalesFeature;

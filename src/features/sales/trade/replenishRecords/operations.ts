@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 
 /** Goods of one kind and their price. */
@@ -7,9 +8,9 @@ interface Goods {
   sku_name?: string;
 }
 interface Price {
-  price?: Id;
+  price?: Figure;
   format?: string;
-  num?: Id;
+  num?: Figure;
 }
 
 /** Goods that a salesperson has bought for a merchant, as a list shows them. */
@@ -20,13 +21,13 @@ export interface ReplenishRecord {
   accept_time?: string;
   /** 0 until the merchant has paid. */
   payStatus?: number;
-  customerPayTotal?: Id;
+  customerPayTotal?: Figure;
   oiList?: (Goods & { ssu?: Price })[];
 }
 
 export interface ReplenishedLine extends Goods, Price {
   oi_id: Id;
-  replenish_info?: { replenishment_weight?: string; customer_pay_total?: Id };
+  replenish_info?: { replenishment_weight?: string; customer_pay_total?: Figure };
 }
 
 export interface ReplenishDetail {
@@ -37,9 +38,9 @@ export interface ReplenishDetail {
     /** 1 paid, 0 not yet. */
     pay_status?: number;
     /** What the merchant owes. */
-    customer_pay_total?: Id;
+    customer_pay_total?: Figure;
     /** What the salesperson has paid. */
-    seller_pay_total?: Id;
+    seller_pay_total?: Figure;
     replenish_order_no?: Id;
     accept_time_str?: string;
     bank_info?: string;
@@ -54,10 +55,10 @@ export interface ReplenishOrderLine extends Goods {
   oi_id: Id;
   ssu?: Price[];
   /** What was ordered, in the unit that is paid for, and for how much. */
-  sku_total_num?: Id;
+  sku_total_num?: Figure;
   price_unit?: string;
-  sku_total?: Id;
-  oi_price_for_replenish?: { origin_price?: Id; omc_order_id?: Id; omc_order_item_id?: Id };
+  sku_total?: Figure;
+  oi_price_for_replenish?: { origin_price?: Figure; omc_order_id?: Id; omc_order_item_id?: Id };
 }
 
 interface ReplenishClaim {
@@ -70,7 +71,7 @@ interface ReplenishClaim {
     sku_name?: string;
     omc_order_id?: Id;
     omc_order_item_id?: Id;
-    origin_price?: Id;
+    origin_price?: Figure;
     weight: number;
     /** What the salesperson has paid for one unit. */
     saler_price: number;

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { shoppingCartOperations } from './operations';
 
 export const shoppingCartFeature = {
   routes: {
-    ViewShopingCartMerchantList: salesPage(24592, () => import('./CartMerchantListPage')),
-    ViewShoppingCartList: salesPage(24593, () => import('./CartPage')),
+    ViewShopingCartMerchantList: salesRoute(24592, () => import('./CartMerchantListPage')),
+    ViewShoppingCartList: salesRoute(24593, () => import('./CartPage')),
   },
   operations: shoppingCartOperations,
 } satisfies SalesFeature;

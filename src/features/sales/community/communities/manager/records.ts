@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** A salesperson, or an organisation below the one on show, with its figures. */
 export interface Member {
@@ -10,9 +11,9 @@ export interface Member {
   org_name?: string;
   /** How many salespeople an organisation has. */
   bd_count?: number;
-  all_money?: Id;
-  day_live?: Id;
-  community_avg?: Id;
+  all_money?: Figure;
+  day_live?: Figure;
+  community_avg?: Figure;
 }
 
 export interface MemberQuery {

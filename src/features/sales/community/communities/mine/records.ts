@@ -1,4 +1,4 @@
-type Figure = number | string;
+import type { Figure } from '#/platform/numbers';
 
 export interface PerformanceQuery {
   date_type?: number;

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { callMap } from '#/shell/common/phoneAndMap';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -76,7 +77,7 @@ const Card = ({ title, label, onPress, children }: CardProps) => (
 );
 
 /** A name and an id, which a long press copies. */
-const CopiedId = ({ name = '', id = '' }: { name?: string; id?: string | number }) => (
+const CopiedId = ({ name = '', id = '' }: { name?: string; id?: Id }) => (
   <Text
     style={styles.note}
     onLongPress={() => {

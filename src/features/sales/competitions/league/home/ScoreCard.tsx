@@ -1,11 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { Countdown } from '#/ui/common/Countdown';
 import { colors } from '#/ui/common/theme/colors';
 import { useRemaining } from '#/ui/common/useRemaining';
 import { BackImg } from '../shared/BackImg';
 
 interface Props {
-  score?: number | string;
+  score?: Figure;
   /** Of the current scene, in seconds since 1970. */
   start?: number | string;
   end?: number | string;

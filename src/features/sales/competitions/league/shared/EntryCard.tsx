@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -10,7 +11,7 @@ interface Props {
   title: string;
   subTitle: string;
   /** What a captain earns: the amount takes the place of "%s" in the label. */
-  reward?: { reward_label?: string; reward_value?: number | string };
+  reward?: { reward_label?: string; reward_value?: Figure };
   onPress: () => void;
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -9,7 +10,7 @@ interface Props {
   /** 1 free, 2 full, 3 applied. */
   status: number;
   /** What a team with it would gain. */
-  score?: number | string;
+  score?: Figure;
   /** Where the score reaches out to. */
   direction?: 'left' | 'right';
   onPress: () => void;

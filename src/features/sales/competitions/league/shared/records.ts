@@ -1,7 +1,5 @@
 import type { Id } from '#/platform/navigation';
-
-/** Services send numbers as texts, too. */
-type Figure = number | string;
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** One that meets others in a scene: a salesperson, an organisation or a team. */
 export interface Party {
@@ -12,7 +10,7 @@ export interface Party {
   win_num?: Figure;
   pk_combat_value?: Figure;
   /** 1 and 2 are contests between teams, others between organisations. */
-  is_team_pk?: Figure;
+  is_team_pk?: Flag;
   team_member_nums?: Figure;
   pk_team_combat_value?: Figure;
 }
@@ -30,9 +28,9 @@ export interface Team {
 export interface TeamDetail extends Team {
   team_desc?: string;
   /** 1 for who leads it. */
-  is_captain?: Figure;
+  is_captain?: Flag;
   /** 2 once it is complete. */
-  team_status?: Figure;
+  team_status?: Id;
   team_users?: TeamMember[];
   /** How often its name was changed, and may be. */
   name_update_count?: Figure;
@@ -40,15 +38,15 @@ export interface TeamDetail extends Team {
 }
 
 export interface TeamMember extends Party {
-  is_self?: Figure;
+  is_self?: Flag;
 }
 
 /** An invitation into a team or a wish to join it, by a team or a salesperson. */
 export interface Invitation extends Party, Team {
   invited_id?: Id;
   /** A key of `GroupSendStatus`. */
-  invited_status?: Figure;
-  has_invited?: Figure;
+  invited_status?: Id;
+  has_invited?: Flag;
   /** In seconds since 1970. */
   end_time_stamp?: Figure;
 }
@@ -56,14 +54,14 @@ export interface Invitation extends Party, Team {
 /** A salesperson whom a team may invite. */
 export interface Candidate extends Invitation {
   pk_object_id?: Id;
-  is_potential?: Figure;
+  is_potential?: Flag;
 }
 
 /** A challenge that was sent or received, as the service tells it. */
 export interface Challenge extends Party {
   games_id?: Id;
   /** A key of `PKSendStatus`. */
-  games_status?: Figure;
+  games_status?: Id;
   end_time_stamp?: Figure;
   object_id?: Id;
   object_name?: string;
@@ -75,7 +73,7 @@ export interface Rival extends Party {
   /** The organisation that leads it. */
   leader_org_name?: string;
   /** 0 while a challenge to it waits. */
-  is_able?: Figure;
+  is_able?: Flag;
 }
 
 /** One side of a contest. */
@@ -116,8 +114,8 @@ export interface LeagueHome {
   activity?: LeagueEntry[];
   button?: LeagueEntry[];
   /** 1 when an earlier contest has ended, whose result these tell. */
-  has_last?: Figure;
-  last_pk_status?: Figure;
+  has_last?: Flag;
+  last_pk_status?: Id;
   last_pk_scene_id?: Id;
   last_pk_label?: string;
 }
@@ -131,7 +129,7 @@ export interface SceneRecord {
   /** 0 while the contest runs, 1 won, 2 lost. */
   pk_result?: Figure;
   /** 1 when the result was corrected by hand. */
-  is_manual_setting?: Figure;
+  is_manual_setting?: Flag;
   manual_setting_reason?: string;
 }
 
@@ -172,7 +170,7 @@ export interface RoomParty {
   img?: string;
   pk_value?: Figure;
   /** 1 once the user has applied to it. */
-  has_send?: Figure;
+  has_send?: Flag;
   /** 1 when nobody can join it any more. */
-  is_full?: Figure;
+  is_full?: Flag;
 }

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
+import type { Figure } from '#/platform/numbers';
 import { mark, type Part } from '../StoryLine';
-
-type Figure = number | string;
 
 /** A salesperson's first half of 2020. */
 export interface HalfYear {

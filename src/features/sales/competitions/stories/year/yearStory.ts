@@ -1,6 +1,5 @@
+import type { Figure } from '#/platform/numbers';
 import { mark, type Part } from '../StoryLine';
-
-type Figure = number | string;
 
 /** A salesperson's year. */
 export interface YearFigures {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { known } from '#/shell/common/text';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,7 +10,7 @@ import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
 import { Exchange } from '../exchange/Exchange';
-import type { Figure, TargetDetail } from '../records';
+import type { TargetDetail } from '../records';
 import { PeriodResults } from './PeriodResults';
 import { PeriodView } from './PeriodView';
 import { targetOf } from './targets';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import { colors } from '#/ui/common/theme/colors';
-import type { Figure } from '../records';
 
 interface Props {
   caption: string;

@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { Figure } from '#/platform/numbers';
 import { PercentRing } from '#/ui/common/drawing/PercentRing';
 import { colors } from '#/ui/common/theme/colors';
-import type { Figure, TargetSlot } from '../records';
+import type { TargetSlot } from '../records';
 
 interface Props {
   slots: readonly TargetSlot[];

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { type ReactElement, useEffect, useState } from 'react';
 import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
+import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { useFresh } from '#/shell/common/keepFresh';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
 import { loadMonths } from '../answers';
-import type { Figure } from '../records';
 
 interface Props<Row> {
   /** Names the list of months at the service. */

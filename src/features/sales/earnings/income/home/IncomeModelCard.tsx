@@ -2,14 +2,15 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { Progress } from '#/ui/sales/levels/Progress';
-import type { FigureStatus, IncomeModel, ModelGoal } from '../records';
+import type { IncomeModel, ModelGoal } from '../records';
 import { UpdateLine } from './UpdateLine';
 
-const isToCome = (status?: FigureStatus) => Number(status) === 2;
+const isToCome = (status?: Id) => Number(status) === 2;
 
 function Goal({ goal: { title, tag, desc, value = 0, total = 1, status } }: { goal: ModelGoal }) {
   const [reached, whole] = [Number(value) || 0, Number(total) || 0];

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -16,7 +17,7 @@ const clicks = salesClickIds.ViewGoodDetail;
 
 interface Props {
   goods: GoodsDetail;
-  companyId: string | number;
+  companyId: Id;
   favourites: Favourites;
   report: (click: number, params?: object) => void;
 }

@@ -5,7 +5,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { AutoSizeImage } from '#/ui/sales/levels/AutoSizeImage';
 import type { GoodsDetail } from '../records';
-import { picturesOf } from './pictures';
+import { picturesOf } from './picturesOf';
 import { SectionTitle } from './SectionTitle';
 import { Sheet } from './Sheet';
 

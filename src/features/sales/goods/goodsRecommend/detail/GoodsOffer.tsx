@@ -8,7 +8,7 @@ import type { GoodsDetail } from '../records';
 import { FlashSaleBanner } from './FlashSaleBanner';
 import { Pictures } from './Pictures';
 import { Promotions } from './Promotions';
-import { picturesOf } from './pictures';
+import { picturesOf } from './picturesOf';
 import { UnitPrices } from './UnitPrices';
 
 const clicks = salesClickIds.ViewGoodDetail;

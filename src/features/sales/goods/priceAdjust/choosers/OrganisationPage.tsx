@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
-import type { Answers } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,8 +14,8 @@ const { getOrgInfoByParentId, getSaleInfos } = callsOf(priceAdjustOperations);
 
 /** An organisation or a salesperson; what wasn't chosen is -1. */
 export interface ChosenOrganisation {
-  org_id: number | string;
-  position_id: number | string;
+  org_id: Id;
+  position_id: Id;
   selectName: string;
 }
 

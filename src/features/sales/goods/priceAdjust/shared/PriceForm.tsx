@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { Tip } from '#/ui/common/display/Tip';
@@ -16,7 +17,7 @@ const MAX_AMOUNT = 100000;
 
 interface Props extends RequestFormProps {
   /** Asked for before. */
-  earlierPrice?: string | number;
+  earlierPrice?: Figure;
   /** Stands under the price until one is typed. */
   hint?: string;
   /** What a lower price is justified with. */

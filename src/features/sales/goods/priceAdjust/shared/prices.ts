@@ -3,8 +3,8 @@ import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 /** A sale unit of goods whose price can be changed. */
 export interface PricedUnit {
-  sku_id?: string | number;
-  ssu_id?: string | number;
+  sku_id?: Id;
+  ssu_id?: Id;
   card: GoodCardData;
   /** Of its card, the lines that tell the price of now. */
   currentPrices: GoodCardData['price'];

@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** A coupon as it is filled in, and as the service gets it. */
 export interface CouponForm {
@@ -55,7 +56,7 @@ export interface CouponGoods {
   name?: string;
   bi_name?: string;
   format?: string;
-  price?: Id;
+  price?: Figure;
   /** In the picture store. */
   img?: string;
 }

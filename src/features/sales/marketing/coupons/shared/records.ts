@@ -1,4 +1,5 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
+import type { Id } from '#/platform/navigation';
 
 export interface CouponEntry {
   coupon_info?: CouponRecord;
@@ -6,7 +7,7 @@ export interface CouponEntry {
 
 /** What makes goods cheaper for a while. */
 export interface ActivityRecord {
-  activityId?: number | string;
+  activityId?: Id;
   activityType?: number | string;
   activityTag?: string;
   activityTagColor?: string;

@@ -6,6 +6,7 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { fixedPrice } from '#/shell/common/text';
@@ -48,7 +49,7 @@ interface State extends Terms {
   remark: string;
 }
 
-const isAbove = (value: string, maximum?: Id) => !isEmpty(maximum) && Number(value) > Number(maximum);
+const isAbove = (value: string, maximum?: Figure) => !isEmpty(maximum) && Number(value) > Number(maximum);
 
 /** Applies for what a merchant was promised when goods come late, short or spoilt. */
 export default class PromisePage extends PageBase<Params, State> {

@@ -5,7 +5,7 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { compensationStarters } from '../shared/records';
 import { PayAmount, PayType } from './Payment';
 import type { Compensation, GivenCoupons } from './records';
@@ -18,14 +18,14 @@ interface Props {
   title?: string;
   note?: string;
   /** What the merchant got, in yuan. */
-  paid?: Id;
+  paid?: Figure;
   /** Nothing where that isn't told. */
   method?: string;
   coupons?: GivenCoupons;
   promise?: string;
   /** Of goods, where these were given in place of money. */
   quantity: string;
-  amount?: Id;
+  amount?: Figure;
   /** The goods that it is for. */
   children: ReactNode;
 }

@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { GivenCoupons } from './records';
 
 /** How merchants are paid who get coupons. */
 export const BY_COUPON = '优惠券';
 
-export const PayAmount = ({ title, amount = '' }: { title: string; amount?: Id }) => (
+export const PayAmount = ({ title, amount = '' }: { title: string; amount?: Figure }) => (
   <Text style={styles.title}>
     {`${title}:   `}
     <Text style={styles.sign}>¥</Text>

@@ -1,5 +1,6 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** Coupons that a merchant got in place of money. */
 export type GivenCoupons = readonly { coupon_info?: CouponRecord }[];
@@ -11,33 +12,33 @@ export interface ReturnedGoods {
   name?: string;
   order_id?: Id;
   /** How much of them, by which unit, and for how much. */
-  received_num?: Id;
+  received_num?: Figure;
   format?: string;
-  receive_amount?: Id;
+  receive_amount?: Figure;
 
   // What the merchant has said about them:
   return_id?: Id;
   apply_time_str?: string;
   apply_reason?: string;
-  return_num?: Id;
+  return_num?: Figure;
   price_unit?: string;
   company_remark?: string;
   /** Addresses of photos. */
   imgs?: string[];
 
   // What the driver has made of it:
-  apply_amount?: Id;
-  distribute_num?: Id;
+  apply_amount?: Figure;
+  distribute_num?: Figure;
 }
 
 /** Boxes and the like that go back with the goods. */
 export interface ReturnedPacking {
   name?: string;
-  received_num?: Id;
-  distribute_num?: Id;
+  received_num?: Figure;
+  distribute_num?: Figure;
   price_unit?: string;
-  receive_amount?: Id;
-  real_amount?: Id;
+  receive_amount?: Figure;
+  real_amount?: Figure;
 }
 
 export interface ApprovalStep {
@@ -51,7 +52,7 @@ export interface ReturnRecord {
   status_msg?: string;
   /** Who has asked for it. */
   user_role_str?: string;
-  real_amount?: Id;
+  real_amount?: Figure;
   /** 1: the driver has changed the order when he fetched the goods. */
   is_siji_alter?: unknown;
   driver_no?: Id;
@@ -103,22 +104,22 @@ export interface GoodsCompensation extends Compensation {
   compensate_promise_type_name?: string;
   item?: Outcome & {
     order_id?: Id;
-    comp_amount?: Id;
-    amount?: Id;
-    real_compensate_num?: Id;
+    comp_amount?: Figure;
+    amount?: Figure;
+    real_compensate_num?: Figure;
     sku_price_unit?: string;
   };
 }
 
 export interface OrderCompensation extends Compensation, Outcome {
-  total_compensate_real_amount?: Id;
+  total_compensate_real_amount?: Figure;
   order_info?: {
     id?: Id;
     c_t_str?: string;
     /** Addresses of its goods' pictures. */
     pics?: string[];
-    real_compensate_num?: Id;
+    real_compensate_num?: Figure;
     sku_price_unit?: string;
-    total_compensate_real_amount?: Id;
+    total_compensate_real_amount?: Figure;
   };
 }

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { Bill, ExchangeCase } from './records';
 
@@ -9,14 +10,14 @@ export interface ExchangeTask {
   replenish_order_no?: string;
   replenish_order_item_id?: Id;
   return_id?: Id;
-  amount_total?: Id;
+  amount_total?: Figure;
   /** 1: the merchant pays a difference in the app. */
   receipt_flag?: Id;
 }
 
 /** What the quantity that was carried out costs the merchant. */
 export interface AmountDue {
-  amount?: Id;
+  amount?: Figure;
   /** 1: he pays a difference; 0: there is none; -1: he gets one back. */
   amount_status?: Id;
   /** 0: it can't be worked out any more; `msg` tells why. */
@@ -54,7 +55,7 @@ interface ReimbursementClaim {
   ro_source_type: Id;
   pic_crm: string[];
   /** What the merchant owes. */
-  amount?: Id;
+  amount?: Figure;
   amount_status?: Id;
 }
 

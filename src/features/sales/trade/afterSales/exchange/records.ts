@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 
 /** How an exchange or a replenishment stands. */
 export interface ExchangeCase {
@@ -20,11 +21,11 @@ export interface ExchangeCase {
   };
   items?: {
     img?: string;
-    unit_price?: Id;
+    unit_price?: Figure;
     format?: string;
-    num?: Id;
+    num?: Figure;
     apply_reason?: string;
-    apply_num?: Id;
+    apply_num?: Figure;
     company_remark?: string;
   }[];
   /** How it is carried out. Missing until somebody is to do it. */
@@ -36,15 +37,15 @@ export interface ExchangeCase {
     /** 1: whoever has taken it on carries it out; 3: somebody else. */
     ro_source_type?: Id;
     /** What the merchant owes; below 0 what he gets back. */
-    amount?: Id;
+    amount?: Figure;
     /** 1: there is an amount to collect. */
     receipt_flag?: Id;
-    amount_total?: Id;
+    amount_total?: Figure;
   };
   resend?: {
     /** In seconds. */
-    order_create_time?: Id;
-    items?: { receive_num?: Id }[];
+    order_create_time?: Figure;
+    items?: { receive_num?: Figure }[];
   };
 }
 
@@ -55,7 +56,7 @@ export interface Bill {
       reimbursementId?: Id;
       /** 1: to be approved; 2: paid; 3: rejected. */
       reimbursementApproveStatus?: Id;
-      totol_price?: Id;
+      totol_price?: Figure;
       applyReason?: string;
       rejectReason?: string;
       scriptRemark?: string;
@@ -65,6 +66,13 @@ export interface Bill {
     };
   };
   return?: { id?: Id; order_id?: Id; business_type?: Id; company_name?: string };
-  items?: { name?: string; img?: string; order_item_id?: Id; unit_price?: Id; format?: string; num?: Id }[];
+  items?: {
+    name?: string;
+    img?: string;
+    order_item_id?: Id;
+    unit_price?: Figure;
+    format?: string;
+    num?: Figure;
+  }[];
   bank_info?: string;
 }

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
@@ -8,7 +9,7 @@ const { cashierScanForAfs } = callsOf(caseOperations);
 
 interface Payment {
   replenish_task_no?: string;
-  amount?: Id;
+  amount?: Figure;
   company_id?: Id;
 }
 

@@ -1,5 +1,6 @@
 import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { ExchangeItem } from './records';
 
 /** Something that was asked for after a sale. Its page reads more of it than the list does. */
@@ -14,7 +15,7 @@ export interface AfterSaleEntry extends ExchangeItem {
   comp_from?: Id;
   status_text?: string;
   img?: string;
-  receive_amount?: Id;
+  receive_amount?: Figure;
   receive_price_num?: string;
 }
 
@@ -29,8 +30,8 @@ export interface AfterSaleListRow {
   name?: string;
   /** The name of the picture in the store. */
   pic?: string;
-  num?: Id;
-  unit_ssu_price?: Id;
+  num?: Figure;
+  unit_ssu_price?: Figure;
   format?: string;
   /** The service spells it so. */
   oiListDeail?: AfterSaleEntry[];

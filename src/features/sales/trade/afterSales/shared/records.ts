@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { SalesFilterData } from '#/ui/sales/Filter';
 
 interface Tag {
@@ -52,7 +53,7 @@ export interface ExchangeItem {
   /** 1: the old goods are picked up. */
   getType?: Id;
   /** What was collected from the merchant. */
-  amount?: Id;
+  amount?: Figure;
   /** Of the complaint about it. */
   task_id?: Id;
 }
@@ -66,9 +67,9 @@ export interface AfterSaleTask {
   /** 2: open; 3: done. */
   curr_status?: Id;
   /** Seconds as a text, or milliseconds as a number. */
-  valid_start_at?: Id;
+  valid_start_at?: Figure;
   /** In seconds. */
-  valid_end_at?: Id;
+  valid_end_at?: Figure;
   /** The case that the complaint is about. */
   ext?: {
     apply_business_type?: Id;
@@ -90,8 +91,8 @@ export interface TeamTasks {
   user_name?: string;
   role_code?: Id;
   /** Done, and all. */
-  curr_status_num_3?: Id;
-  curr_status_num?: Id;
+  curr_status_num_3?: Figure;
+  curr_status_num?: Figure;
   rows?: AfterSaleTask[];
 }
 
@@ -118,10 +119,10 @@ export interface CaseRow {
   // Of exchanges and replenishments:
   replenishTaskNo?: string;
   /** What the merchant still has to pay. */
-  amount?: Id;
-  reimbursementAmount?: Id;
+  amount?: Figure;
+  reimbursementAmount?: Figure;
   reimbursementAmountStatusStr?: string;
-  encourageFeeAmount?: Id;
+  encourageFeeAmount?: Figure;
   /** Whether the old goods were picked up. */
   goodsLogisticsMsg?: string;
   /** The reimbursement, where it has to be changed. */
@@ -132,10 +133,10 @@ export interface CaseRow {
   rApproveRejectReason?: string;
 
   // Of returns and compensations:
-  returnNum?: Id;
-  returnAmount?: Id;
+  returnNum?: Figure;
+  returnAmount?: Figure;
   compensateType?: string;
-  compensateAmount?: Id;
+  compensateAmount?: Figure;
 }
 
 /** The kinds of cases that a salesperson's list has tabs for. */

@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { monthCells } from '#/platform/days';
+import type { Id } from '#/platform/navigation';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
@@ -24,7 +25,7 @@ const rangeMarks = [
 const isWholeRange = ({ id }: Need) => !Number(id);
 
 interface GridProps {
-  companyId: number | string;
+  companyId: Id;
   need: Need;
   /** Its first day. */
   month: Dayjs;

@@ -1,7 +1,5 @@
 import type { Id } from '#/platform/navigation';
-
-/** 1 is yes; services send it as a number or as a text. */
-type Flag = number | string;
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** A category of goods that a salesperson can look after at a merchant's. */
 export interface Need {
@@ -16,24 +14,24 @@ export interface NeedFigures {
   owner_info?: { bd_name?: string };
   tips?: { tip?: string }[];
   order_describe?: {
-    today_order_amount?: Id;
-    last_30_days_pct?: Id;
-    last_30_days_frequency?: Id;
-    no_order_day?: Id;
+    today_order_amount?: Figure;
+    last_30_days_pct?: Figure;
+    last_30_days_frequency?: Figure;
+    no_order_day?: Figure;
   };
 }
 
 export interface DayGoodsRow {
   commodity?: { name?: string; format?: string; pic?: string };
-  unit_ssu_price?: Id;
-  num?: Id;
+  unit_ssu_price?: Figure;
+  num?: Figure;
 }
 
 /** What a merchant ordered on a day. */
 export interface DayGoods {
   rows?: DayGoodsRow[];
-  orders_money?: Id;
-  oi_num?: Id;
+  orders_money?: Figure;
+  oi_num?: Figure;
 }
 
 /** A day on which a merchant ordered. */
@@ -42,7 +40,7 @@ export interface DayMark {
   is_frequency_threshold?: Flag;
   /** 0: how many kinds of goods he ordered isn't shown. */
   is_display_sku_count?: Flag;
-  sku_count?: Id;
+  sku_count?: Figure;
 }
 
 /** By the day of the month. */

@@ -1,8 +1,9 @@
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import type { DeliveryMenu } from './menus';
 
 export const deliveryOperations = {
   todayDispatchFilter: operation<DeliveryMenu[]>(),
-  getTmsList: operation<{ list?: StoreCardData[]; total_unique_count?: number | string }>(),
+  getTmsList: operation<{ list?: StoreCardData[]; total_unique_count?: Figure }>(),
 };

@@ -1,7 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
-import type { Id } from '#/platform/navigation';
-import { handleFloat } from '#/platform/numbers';
+import { type Figure, handleFloat } from '#/platform/numbers';
 import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
 import type { OrderLine, ReplenishOrderInfo } from '../shared/records';
 import { showReplenishInfo } from './replenishInfoPopup';
@@ -10,7 +9,7 @@ const PICTURE_SIZE = 50;
 
 /** The line as its card draws it. What the service has put into words itself stays. */
 function goodsOf(line: OrderLine) {
-  const quantity = (count?: Id, amount?: Id) =>
+  const quantity = (count?: Figure, amount?: Figure) =>
     `${handleFloat(count)}${line.price_unit ?? ''}/¥${handleFloat(amount)}`;
   return {
     ...line,

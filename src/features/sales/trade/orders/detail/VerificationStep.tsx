@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -15,8 +16,8 @@ const { sendMsg, verifyMsg } = callsOf(orderOperations);
 const PAUSE = 30;
 
 interface Props {
-  companyId: number | string;
-  orderId: number | string;
+  companyId: Id;
+  orderId: Id;
 }
 
 /** The merchant reads out the code that was sent to his phone, which confirms his order. */

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 /** What a merchant wants on his invoices, and how its review stands. */
 export interface InvoiceTitle {
   /** 2 passed, 3 rejected; anything else is under review. */
@@ -20,8 +21,8 @@ export interface InvoicePlan {
   invoice_type?: Id;
   status?: Id;
   money_double?: string;
-  order_num?: Id;
-  invoice_num?: Id;
+  order_num?: Figure;
+  invoice_num?: Figure;
   /** Why it isn't valid any more. */
   invalid_remark?: string;
 }
@@ -40,8 +41,8 @@ export interface IssuedInvoice {
 
 /** How many invoices or orders an application has, and what they come to. */
 export interface InvoiceSum {
-  count?: Id;
-  money?: Id;
+  count?: Figure;
+  money?: Figure;
 }
 
 export interface InvoiceOrder {
@@ -52,7 +53,7 @@ export interface InvoiceOrder {
     product_name?: string;
     price_double?: string;
     product_format?: string;
-    amount?: Id;
+    amount?: Figure;
     total_money_double?: string;
   }[];
 }

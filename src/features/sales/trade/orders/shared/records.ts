@@ -1,8 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import type { Figure, Flag } from '#/platform/numbers';
 import type { GoodsLine, ReplenishInfo } from '#/ui/sales/cards/SalesOrder/goodsLine';
-
-/** 1 is yes; services send it as a number or as a text. */
-type Flag = number | string;
 
 /** How something that was missing is sent after. */
 export interface ReplenishOrderInfo extends ReplenishInfo {
@@ -12,7 +10,7 @@ export interface ReplenishOrderInfo extends ReplenishInfo {
   customerId?: Id;
   customerName?: string;
   ssuName?: string;
-  replenishmentWeight?: Id;
+  replenishmentWeight?: Figure;
   driverName?: string;
   driverPhone?: string;
   /** The service spells it so. */
@@ -32,11 +30,11 @@ export interface OrderLine extends GoodsLine {
   item_pic?: string;
   price_unit?: string;
   /** What was ordered. */
-  sku_total_num?: Id;
-  sku_total?: Id;
+  sku_total_num?: Figure;
+  sku_total?: Figure;
   /** What has come. */
-  real_goods_num?: Id;
-  real_goods_amount?: Id;
+  real_goods_num?: Figure;
+  real_goods_amount?: Figure;
   /** What is wrong with it. */
   quality_problem_label?: string;
   replenish_order_info?: ReplenishOrderInfo;
@@ -51,9 +49,9 @@ export interface OrderInfo {
   /** 1: the price was guaranteed before. */
   is_lock_goods?: Flag;
   order_item?: OrderLine[];
-  goods_amount?: Id;
-  order_total_price?: Id;
-  pay_info?: { pay_channel_name?: string; pay_amount?: Id }[];
+  goods_amount?: Figure;
+  order_total_price?: Figure;
+  pay_info?: { pay_channel_name?: string; pay_amount?: Figure }[];
   payment_type_status?: Id;
 
   status?: string;
