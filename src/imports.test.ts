@@ -78,3 +78,18 @@ test.each([
 ])('%s may not import %s', (file, imported) => {
   expect(objection(file, imported)).not.toBe('');
 });
+
+test('no two modules differ in capital letters alone, which Macs and Windows take for the same', () => {
+  const modules = ['src', 'dev'].flatMap(folder =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter(file => /\.tsx?$/.test(file))
+      .map(file => `${folder}/${file.replace(/(\.native)?\.tsx?$/, '')}`),
+  );
+  const known = new Map<string, string>();
+  const alike = modules.filter(module => {
+    const other = known.get(module.toLowerCase());
+    known.set(module.toLowerCase(), module);
+    return other !== undefined && other !== module;
+  });
+  expect(alike).toEqual([]);
+});

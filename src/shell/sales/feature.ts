@@ -3,7 +3,7 @@ import { reportedCalls } from '#/shell/common/requestReports';
 import type { SalesOperation } from './operation';
 import type { RequestOptions } from './request/answers';
 import { apiClient } from './request/apiClient';
-import type { SalesRoute } from './salesPage';
+import type { SalesRoute } from './salesRoute';
 
 /** All that one feature adds to the sales apps. */
 export interface SalesFeature {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { IconName } from '../base/icons/iconSvgMap';
 import type { Hidable } from '../base/popup/PopupManagerBase';
 import { ToastContent, type ToastType } from '../base/Toast/ToastContent';
-import { portal } from '../common/popups/portal';
+import { portal } from '../common/popups/portalModes';
 
 interface Look {
   type?: ToastType;

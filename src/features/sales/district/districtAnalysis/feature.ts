@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { districtAnalysisOperations } from './operations';
 
 export const districtAnalysisFeature = {
   routes: {
-    ViewTopCategory: salesPage(24308, () => import('./TopCategoryPage')),
-    ViewItemVolume: salesPage(24309, () => import('./monitor/MonitorPage')),
-    ViewSalesVolume: salesPage(24598, () => import('./salesVolume/SalesVolumePage')),
-    ViewOrgTask: salesPage(24310, () => import('./orgTask/OrgTaskPage')),
+    ViewTopCategory: salesRoute(24308, () => import('./TopCategoryPage')),
+    ViewItemVolume: salesRoute(24309, () => import('./monitor/MonitorPage')),
+    ViewSalesVolume: salesRoute(24598, () => import('./salesVolume/SalesVolumePage')),
+    ViewOrgTask: salesRoute(24310, () => import('./orgTask/OrgTaskPage')),
   },
   operations: districtAnalysisOperations,
 } satisfies SalesFeature;

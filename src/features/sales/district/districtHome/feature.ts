@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { districtHomeOperations } from './operations';
 
 export const districtHomeFeature = {
-  routes: { ViewDistrictHome: salesPage(24311, () => import('./DistrictHomePage')) },
+  routes: { ViewDistrictHome: salesRoute(24311, () => import('./DistrictHomePage')) },
   operations: districtHomeOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { workbenchOperations } from './operations';
 
 export const workbenchFeature = {
   routes: {
-    ViewWorkbench: salesPage(24312, () => import('./WorkbenchPage')),
-    ViewTeam: salesPage(24313, () => import('./TeamPage')),
+    ViewWorkbench: salesRoute(24312, () => import('./WorkbenchPage')),
+    ViewTeam: salesRoute(24313, () => import('./TeamPage')),
   },
   operations: workbenchOperations,
 } satisfies SalesFeature;

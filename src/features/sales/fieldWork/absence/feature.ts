@@ -1,12 +1,12 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { absenceOperations } from './operations';
 
 export const absenceFeature = {
   routes: {
-    ViewReportEntry: salesPage(24348, () => import('./AbsenceEntryPage')),
-    ViewAskReport: salesPage(24349, () => import('./AbsenceFormPage')),
-    ViewMineReport: salesPage(24350, () => import('./AbsenceListPage')),
+    ViewReportEntry: salesRoute(24348, () => import('./AbsenceEntryPage')),
+    ViewAskReport: salesRoute(24349, () => import('./AbsenceFormPage')),
+    ViewMineReport: salesRoute(24350, () => import('./AbsenceListPage')),
   },
   operations: absenceOperations,
 } satisfies SalesFeature;

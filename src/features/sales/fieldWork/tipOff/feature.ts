@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { tipOffOperations } from './operations';
 
 export const tipOffFeature = {
-  routes: { ViewRevelation: salesPage(24378, () => import('./TipOffPage')) },
+  routes: { ViewRevelation: salesRoute(24378, () => import('./TipOffPage')) },
   operations: tipOffOperations,
 } satisfies SalesFeature;

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { merchantTabOperations } from './operations';
 
 export const merchantTabFeature = {
-  routes: { ListMode: salesPage(17202, () => import('./ListModePage')) },
+  routes: { ListMode: salesRoute(17202, () => import('./ListModePage')) },
   operations: merchantTabOperations,
 } satisfies SalesFeature;

@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { riskAppealOperations } from './operations';
 
 export const riskAppealFeature = {
   routes: {
-    ViewRiskManagementAppeal: salesPage(24488, () => import('./AppealPage')),
-    ViewRiskManagementList: salesPage(24489, () => import('./AppealListPage')),
+    ViewRiskManagementAppeal: salesRoute(24488, () => import('./AppealPage')),
+    ViewRiskManagementList: salesRoute(24489, () => import('./AppealListPage')),
   },
   operations: riskAppealOperations,
 } satisfies SalesFeature;

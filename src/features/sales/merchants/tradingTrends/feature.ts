@@ -1,12 +1,12 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { tradingTrendOperations } from './operations';
 
 export const tradingTrendsFeature = {
   routes: {
-    ViewTradingTrend: salesPage(24513, () => import('./TradingTrendPage')),
-    ViewOrderTrender: salesPage(24514, () => import('./OrderTrendPage')),
-    ViewSKUTrender: salesPage(24515, () => import('./SkuAnalysisPage')),
+    ViewTradingTrend: salesRoute(24513, () => import('./TradingTrendPage')),
+    ViewOrderTrender: salesRoute(24514, () => import('./OrderTrendPage')),
+    ViewSKUTrender: salesRoute(24515, () => import('./SkuAnalysisPage')),
   },
   operations: tradingTrendOperations,
 } satisfies SalesFeature;

@@ -1,7 +1,7 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 
 export const cameraFeature = {
-  routes: { RNCameraView: salesPage(24516, () => import('./CameraPage')) },
+  routes: { RNCameraView: salesRoute(24516, () => import('./CameraPage')) },
   operations: {},
 } satisfies SalesFeature;

@@ -1,7 +1,7 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 
 export const calendarFeature = {
-  routes: { ViewCalendar: salesPage(24517, () => import('./CalendarPage')) },
+  routes: { ViewCalendar: salesRoute(24517, () => import('./CalendarPage')) },
   operations: {},
 } satisfies SalesFeature;

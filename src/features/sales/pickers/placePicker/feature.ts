@@ -1,7 +1,7 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 
 export const placesFeature = {
-  routes: { ViewChoseMerchantAddress: salesPage(24518, () => import('./PlacePickerPage')) },
+  routes: { ViewChoseMerchantAddress: salesRoute(24518, () => import('./PlacePickerPage')) },
   operations: {},
 } satisfies SalesFeature;

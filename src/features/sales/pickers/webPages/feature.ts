@@ -1,10 +1,10 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 
 export const webPagesFeature = {
   routes: {
-    RNWebView: salesPage(24519, () => import('./RNWebViewPage')),
-    ViewOldWebview: salesPage(24520, () => import('./OldWebViewPage')),
+    RNWebView: salesRoute(24519, () => import('./RNWebViewPage')),
+    ViewOldWebview: salesRoute(24520, () => import('./OldWebViewPage')),
   },
   operations: {},
 } satisfies SalesFeature;

@@ -1,14 +1,14 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { messageOperations } from './operations';
 
 export const messagesFeature = {
   routes: {
-    Message: salesPage(24205, () => import('./MessageTabPage')),
-    MsgList: salesPage(24526, () => import('./MessageCentrePage')),
-    ViewDistrictMessage: salesPage(24527, () => import('./DistrictMessagePage')),
-    ViewMessageList: salesPage(24528, () => import('./MessageCentrePage')),
-    MsgDetail: salesPage(24529, () => import('./MessagePage')),
+    Message: salesRoute(24205, () => import('./MessageTabPage')),
+    MsgList: salesRoute(24526, () => import('./MessageCentrePage')),
+    ViewDistrictMessage: salesRoute(24527, () => import('./DistrictMessagePage')),
+    ViewMessageList: salesRoute(24528, () => import('./MessageCentrePage')),
+    MsgDetail: salesRoute(24529, () => import('./MessagePage')),
   },
   operations: messageOperations,
 } satisfies SalesFeature;

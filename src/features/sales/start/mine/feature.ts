@@ -1,13 +1,13 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { mineOperations } from './operations';
 
 export const mineFeature = {
   routes: {
-    Mine: salesPage(24111, () => import('./MinePage')),
-    EditMineData: salesPage(24530, () => import('./figures/FigureEditorPage')),
-    ViewHeadPortraitSet: salesPage(24531, () => import('./HeadImagePage')),
-    ViewSettings: salesPage(24532, () => import('./SettingsPage')),
+    Mine: salesRoute(24111, () => import('./MinePage')),
+    EditMineData: salesRoute(24530, () => import('./figures/FigureEditorPage')),
+    ViewHeadPortraitSet: salesRoute(24531, () => import('./HeadImagePage')),
+    ViewSettings: salesRoute(24532, () => import('./SettingsPage')),
   },
   operations: mineOperations,
 } satisfies SalesFeature;

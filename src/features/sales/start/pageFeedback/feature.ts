@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { pageFeedbackOperations } from './operations';
 
 export const pageFeedbackFeature = {
-  routes: { ViewDebunk: salesPage(24533, () => import('./PageFeedbackPage')) },
+  routes: { ViewDebunk: salesRoute(24533, () => import('./PageFeedbackPage')) },
   operations: pageFeedbackOperations,
 } satisfies SalesFeature;

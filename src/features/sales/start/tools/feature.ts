@@ -1,11 +1,11 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { toolsOperations } from './operations';
 
 export const toolsFeature = {
   routes: {
-    Tools: salesPage(24204, () => import('./ToolsPage')),
-    NewTools: salesPage(24535, () => import('./AllToolsPage')),
+    Tools: salesRoute(24204, () => import('./ToolsPage')),
+    NewTools: salesRoute(24535, () => import('./AllToolsPage')),
   },
   operations: toolsOperations,
 } satisfies SalesFeature;

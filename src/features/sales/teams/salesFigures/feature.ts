@@ -1,14 +1,14 @@
 import type { SalesFeature } from '#/shell/sales/feature';
-import { salesPage } from '#/shell/sales/salesPage';
+import { salesRoute } from '#/shell/sales/salesRoute';
 import { compassOperations } from './operations';
 
 export const compassFeature = {
   routes: {
-    ViewCompass: salesPage(24540, () => import('./CompassPage')),
-    ViewExcReminder: salesPage(24541, () => import('./ReminderPage')),
-    ViewSaleTrender: salesPage(24542, () => import('./SaleTrendPage')),
-    ViewCustomerTrend: salesPage(24543, () => import('./CustomerTrendPage')),
-    ViewTopSku: salesPage(24544, () => import('./TopSkuPage')),
+    ViewCompass: salesRoute(24540, () => import('./CompassPage')),
+    ViewExcReminder: salesRoute(24541, () => import('./ReminderPage')),
+    ViewSaleTrender: salesRoute(24542, () => import('./SaleTrendPage')),
+    ViewCustomerTrend: salesRoute(24543, () => import('./CustomerTrendPage')),
+    ViewTopSku: salesRoute(24544, () => import('./TopSkuPage')),
   },
   operations: compassOperations,
 } satisfies SalesFeature;

@@ -6,7 +6,7 @@ import { type LazyPage, lazyPage } from '#/shell/common/lazyPage';
 export type SalesRoute = ComponentType<PageProps> & { pageId: number };
 
 /** Declares the page of a route. `own` are further properties that it gets on this route. */
-export const salesPage = <Module extends { default: unknown }>(
+export const salesRoute = <Module extends { default: unknown }>(
   pageId: number,
   load: () => Promise<Module>,
   own?: object,

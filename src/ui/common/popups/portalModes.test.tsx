@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { PortalHost } from '#/platform/ui/portal';
-import { portal } from '#/ui/common/popups/portal';
+import { portal } from '#/ui/common/popups/portalModes';
 import { screen } from '#dev/testing';
 
 test('elements go by their key or their mode, and a singleton takes the place of the one before', async () => {
