@@ -20,12 +20,11 @@ import type { Bill } from './records';
 
 const { reimbursementDetail } = callsOf(exchangeOperations);
 
-const RED = colors.red;
 const REJECTED = 3;
-const waiting = { icon: 'icon/info_fill', text: '待审批', color: RED };
+const waiting = { icon: 'icon/info_fill', text: '待审批', color: colors.red };
 const states: Record<string, typeof waiting | undefined> = {
   2: { icon: 'icon/select_company', text: '交易成功', color: colors.green },
-  3: { icon: 'icon/info_fill', text: '交易失败', color: RED },
+  3: { icon: 'icon/info_fill', text: '交易失败', color: colors.red },
 };
 
 interface Params {
@@ -150,7 +149,7 @@ const styles = StyleSheet.create({
   amount: { fontSize: 32, fontWeight: 'bold', color: colors.ink },
   state: { fontSize: 14 },
   rejection: { gap: 8, padding: 16, backgroundColor: '#FFE8E7' },
-  rejected: { fontWeight: 'bold', color: RED },
-  reason: { fontSize: 14, lineHeight: 20, color: RED },
+  rejected: { fontWeight: 'bold', color: colors.red },
+  reason: { fontSize: 14, lineHeight: 20, color: colors.red },
   remark: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
 });

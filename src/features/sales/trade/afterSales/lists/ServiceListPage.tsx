@@ -33,7 +33,8 @@ const actionClicks: Record<CaseAction, number> = {
   collection: clicks.goCollection,
 };
 
-const GREY = colors.ink;
+/** The colour of states that are neither good nor bad. */
+const NEUTRAL = colors.ink;
 
 interface Choice {
   menu?: CaseMenu;
@@ -99,7 +100,7 @@ export default class ServiceListPage extends PageBase {
     <AfterSale.Card
       data={caseCard(item)}
       style={styles.card}
-      styles={item.statusColor === GREY ? greyStatus : undefined}
+      styles={item.statusColor === NEUTRAL ? neutralStatus : undefined}
       onPressContent={() => this.open(item)}
       onPressFooter={button => this.act(button, item)}
     />
@@ -143,7 +144,7 @@ export default class ServiceListPage extends PageBase {
   }
 }
 
-const greyStatus = { contentBottom: { backgroundColor: colors.ground } };
+const neutralStatus = { contentBottom: { backgroundColor: colors.ground } };
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 12 },

@@ -4,7 +4,7 @@ import type { Id } from '#/platform/navigation';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import { type AfterSaleEntry, type AfterSaleListRow, isWholeOrder } from './historyRecords';
-import { caseKinds, casePages, type ExchangeItem } from './records';
+import { caseKinds, type ExchangeItem } from './records';
 
 type Page = Pick<AnyPage, 'goPage'>;
 
@@ -15,9 +15,26 @@ interface Extras {
   from?: string;
 }
 
+const casePages: Record<
+  number,
+  | 'ViewReturnGoodsDetail'
+  | 'ViewCompensateDetail'
+  | 'ViewReplenishDetail'
+  | 'ViewAllOrderReturnDetail'
+  | undefined
+> = {
+  [caseKinds.returnGoods]: 'ViewReturnGoodsDetail',
+  [caseKinds.refund]: 'ViewReturnGoodsDetail',
+  [caseKinds.compensation]: 'ViewCompensateDetail',
+  [caseKinds.goodsCompensation]: 'ViewCompensateDetail',
+  [caseKinds.exchange]: 'ViewReplenishDetail',
+  [caseKinds.replenish]: 'ViewReplenishDetail',
+  [caseKinds.orderCompensation]: 'ViewAllOrderReturnDetail',
+};
+
 /** Opens the page that shows cases of this kind. It asks for what the list doesn't know. */
 export function openCase(page: Page, item: ExchangeItem, extras?: Extras) {
-  const route = casePages[Number(item.business_type) as keyof typeof casePages];
+  const route = casePages[Number(item.business_type)];
   if (route) page.goPage(route, { companyId: item.company_id, item, ...extras });
 }
 

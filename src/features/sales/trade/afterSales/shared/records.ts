@@ -22,17 +22,6 @@ export const caseKinds = {
 /** Who has started a compensation. */
 export const compensationStarters: Record<number, string | undefined> = { 1: '客服', 2: '司机', 3: '销售' };
 
-/** The pages that show a case, by its kind. */
-export const casePages = {
-  2: 'ViewReturnGoodsDetail',
-  3: 'ViewReturnGoodsDetail',
-  4: 'ViewCompensateDetail',
-  5: 'ViewReplenishDetail',
-  6: 'ViewReplenishDetail',
-  11: 'ViewCompensateDetail',
-  12: 'ViewAllOrderReturnDetail',
-} as const;
-
 /** The goods of an exchange or a replenishment, as its pages hand them on to each other. */
 export interface ExchangeItem {
   company_id?: Id;

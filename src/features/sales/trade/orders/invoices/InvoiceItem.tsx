@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { InvoiceTags } from './parts';
+import { InvoiceTags } from './InvoiceTags';
 import { type IssuedInvoice, isElectronic, kindOf, sourceOf } from './records';
 
 interface Props {

@@ -7,8 +7,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceOrderBlock } from './InvoiceOrderBlock';
 import { invoiceOperations } from './operations';
-import { SumBand } from './parts';
 import type { InvoiceOrder } from './records';
+import { SumBand } from './SumBand';
 
 const { getOrderList, getOrderMoney } = callsOf(invoiceOperations);
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { colors } from '#/ui/common/theme/colors';
 import { CornerTag } from '#/ui/sales/cards/StoreListCard/tags';
-import { InvoiceTags } from './parts';
+import { InvoiceTags } from './InvoiceTags';
 import { type InvoicePlan, kindOf, sourceOf } from './records';
 
 interface State {

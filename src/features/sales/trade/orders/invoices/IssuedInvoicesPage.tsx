@@ -7,8 +7,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceItem } from './InvoiceItem';
 import { invoiceOperations } from './operations';
-import { SumBand } from './parts';
 import { type IssuedInvoice, isElectronic } from './records';
+import { SumBand } from './SumBand';
 
 const { getInvoiceList, getInvoiceMoney } = callsOf(invoiceOperations);
 

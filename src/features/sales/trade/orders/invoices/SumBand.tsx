@@ -1,15 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { InvoiceSum } from './records';
-
-/** What kind of invoice it is, and whose goods it is about. */
-export const InvoiceTags = ({ kind, source }: { kind?: string; source?: string }) => (
-  <View style={styles.tags}>
-    {kind && <Tag text={kind} style={{ backgroundColor: colors.blue }} />}
-    {source && <Tag text={source} style={{ backgroundColor: colors.green }} />}
-  </View>
-);
 
 /** Stands above a list: how many rows it has in all, and what they come to. */
 export const SumBand = ({ text, sum }: { text: string; sum?: InvoiceSum }) => (
@@ -20,7 +11,6 @@ export const SumBand = ({ text, sum }: { text: string; sum?: InvoiceSum }) => (
 );
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', gap: 4 },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
