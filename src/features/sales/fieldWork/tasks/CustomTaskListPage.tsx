@@ -19,6 +19,8 @@ import { type GroupParams, groupQuery } from './taskGroups/groupQuery';
 
 const { allTaskList, updatePromTaskStatus } = callsOf(taskOperations);
 
+const isDone = ({ status }: TaskRecord) => Number(status) === 1;
+
 interface State {
   /** The ids of the ticked tasks, in the order of the ticks. */
   ticked: Id[];
@@ -38,13 +40,19 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
     if (this.query) this.list.refresh();
   }
 
+  /** A post whose answer got lost may have done some of them. */
+  private get openTicked() {
+    const isOpen = (id: Id) => this.list.rows.some(task => task.id === id && !isDone(task));
+    return this.state.ticked.filter(isOpen);
+  }
+
   private readonly tick = (id: Id) =>
     this.setState(({ ticked }) => ({ ticked: chosenAfterPress(ticked, id) ?? [] }));
 
   private readonly submit = submitOnce(async () => {
     if (!this.query) return;
     const { company_id } = this.query;
-    await updatePromTaskStatus({ company_id, task_ids: this.state.ticked });
+    await updatePromTaskStatus({ company_id, task_ids: this.openTicked });
     nativeBridge.showToast('已完成', 'success');
     this.setState({ ticked: [] });
     this.list.reload();
@@ -53,28 +61,26 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
 
   private readonly renderTask = (task: TaskRecord) => {
     const { id = '', object_type_name, task_detail } = task;
-    const isDone = Number(task.status) === 1;
     const isTicked = this.state.ticked.includes(id);
-    const icon = isDone ? 'icon/completed' : isTicked ? 'icon/dot_sel' : 'icon/unselect_company';
+    const icon = isDone(task) ? 'icon/completed' : isTicked ? 'icon/dot_sel' : 'icon/unselect_company';
     return (
-      <View style={styles.task}>
-        <TouchableOpacity
-          role="checkbox"
-          aria-checked={isDone || isTicked}
-          disabled={isDone}
-          hitSlop={10}
-          style={styles.head}
-          onPress={() => this.tick(id)}
-        >
+      <TouchableOpacity
+        role="checkbox"
+        aria-checked={isDone(task) || isTicked}
+        disabled={isDone(task)}
+        style={styles.task}
+        onPress={() => this.tick(id)}
+      >
+        <View style={styles.head}>
           <Text numberOfLines={1} style={styles.title}>
             {object_type_name}
           </Text>
           <StaticIcon icon={icon} size={24} />
-        </TouchableOpacity>
+        </View>
         <Text style={styles.detail}>
           {typeof task_detail === 'string' ? task_detail : taskNote(task).detail}
         </Text>
-      </View>
+      </TouchableOpacity>
     );
   };
 
@@ -84,7 +90,7 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
         <View style={{ height: 15 }} />
         <SalesList list={this.list} renderItem={({ item }) => this.renderTask(item)} />
         <View style={styles.footer}>
-          <Button type="primary" disabled={this.state.ticked.length === 0} onPress={this.submit}>
+          <Button type="primary" disabled={this.openTicked.length === 0} onPress={this.submit}>
             提交
           </Button>
         </View>

@@ -36,11 +36,15 @@ export class MerchantTasks {
   constructor(readonly companyId: string) {
     makeAutoObservable<this, 'count' | 'warnings'>(
       this,
-      { tasks: false, count: false, warnings: false },
+      { tasks: false, count: false, warnings: false, answers: false },
       { autoBind: true, deep: false },
     );
   }
 
+  /** For a page that shows them, to keep fresh: tasks are done on others. */
+  get answers() {
+    return [this.tasks, this.count, this.warnings];
+  }
   get taskList(): TaskRecord[] {
     return this.tasks.value ?? [];
   }
@@ -92,7 +96,7 @@ export class MerchantTasks {
 
   /** Loads the tasks and their numbers anew. */
   async reGetTask() {
-    await Promise.all([this.tasks, this.count, this.warnings].map(answer => answer.reload()));
+    await Promise.all(this.answers.map(answer => answer.reload()));
   }
 
   /** Closes tasks, given by their ids with a text about each. Rejects when the service refuses. */

@@ -76,6 +76,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
       const { saleId, positionId } = this.params ?? {};
       if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
       storage.save({ key: DETAIL_ROUTE_KEY, data: 'StoreDetail' });
+      this.keepFresh(...this.tasks.answers);
       this.whenBackPressed(this.leave);
       this.whenShown(() => readRooms(this.countUnread));
       this.untilUnmount(on('IM_NEW_MESSAGE', this.countUnread));
