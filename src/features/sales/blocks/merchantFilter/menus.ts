@@ -36,7 +36,7 @@ export const defaultActive = (groups: readonly OptionGroup[] = []): ChosenOption
       .filter(({ menu = [] }) => menu.length > 0)
       .map(({ key, menu = [] }) => [
         key,
-        menu.flatMap(({ is_default }, index) => (same(is_default, 1) ? [index] : [])),
+        menu.flatMap(({ is_default }, index) => (Number(is_default) === 1 ? [index] : [])),
       ]),
   );
 

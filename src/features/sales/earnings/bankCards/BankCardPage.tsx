@@ -1,4 +1,3 @@
-import { same } from '#/platform/cascade';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -36,7 +35,7 @@ export default class BankCardPage extends PageBase {
   private readonly edit = () => {
     const card = this.card.value;
     if (!card) return;
-    if (same(card.accountSource, KEPT_HERE)) this.goPage('ViewBankCardEdit');
+    if (Number(card.accountSource) === KEPT_HERE) this.goPage('ViewBankCardEdit');
     else nativeBridge.showToast('您是在配送系统存在司机角色，请到配送系统修改银行卡信息', 'info', 3);
   };
 

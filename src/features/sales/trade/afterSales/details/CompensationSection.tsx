@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { compensationStarters } from '../shared/records';
@@ -51,7 +50,9 @@ export const CompensationSection = (props: Props) => {
             ['赔偿编号:', compensation.id],
             ['承诺赔类型:', props.promise],
             ['申请原因:', compensation.reason_name],
-            same(compensation.type, IN_GOODS) ? ['赔偿量:', quantity] : ['赔偿金额:', joined(amount, '元')],
+            Number(compensation.type) === IN_GOODS
+              ? ['赔偿量:', quantity]
+              : ['赔偿金额:', joined(amount, '元')],
             ['问题描述:', withoutBlanks(compensation.remark)],
           ]}
         />

@@ -2,7 +2,6 @@ import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -35,7 +34,7 @@ interface Params extends CaseParams {
 export default class ReturnDetailPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'item']);
   private readonly companyId = this.getParam('companyId');
-  private readonly isRefund = same(caseKeysOf(this.params).business_type, caseKinds.refund);
+  private readonly isRefund = Number(caseKeysOf(this.params).business_type) === caseKinds.refund;
 
   override componentDidMount() {
     if (!this.isKnown) return;

@@ -3,7 +3,6 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import { imageName } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
@@ -45,7 +44,7 @@ export default class BillChangePage extends PageBase<Params, State> {
   private readonly isKnown = this.checkParams(['item', 'reimbursement_id']);
   private readonly item: ExchangeItem = this.getParam('item') || {};
   private readonly companyId = this.getParam('companyId') || this.item.company_id || '';
-  private readonly kind = same(this.item.business_type, caseKinds.exchange) ? '换货' : '补货';
+  private readonly kind = Number(this.item.business_type) === caseKinds.exchange ? '换货' : '补货';
 
   /** What the rejected claim held. */
   private claimed: Omit<State, 'reason'> = this.state;

@@ -3,7 +3,6 @@ import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -57,7 +56,7 @@ export default class BillPage extends PageBase<Params> {
     const { reimbursementId, reimbursementApproveStatus: status, ...claim } = task_info?.ext ?? {};
     const item = this.itemOf(bill);
     const companyId = this.keys.company_id;
-    const title = same(record.business_type, caseKinds.exchange) ? '换货款报销' : '补货款报销';
+    const title = Number(record.business_type) === caseKinds.exchange ? '换货款报销' : '补货款报销';
     const { icon, text, color } = states[String(status)] ?? waiting;
     const photos = [claim.picAfs ?? []].flat();
     return (
@@ -74,7 +73,7 @@ export default class BillPage extends PageBase<Params> {
               <Text style={[styles.state, { color }]}>{text}</Text>
             </View>
           </View>
-          {same(status, REJECTED) && (
+          {Number(status) === REJECTED && (
             <View style={styles.rejection}>
               <Text style={[styles.state, styles.rejected]}>{`${title}驳回`}</Text>
               <Text style={styles.reason}>{claim.rejectReason}</Text>

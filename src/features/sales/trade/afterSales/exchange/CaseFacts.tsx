@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { ExchangeCase } from './records';
 
@@ -31,7 +30,7 @@ export function ApplicationFacts({ detail, word, isExchange }: Props & { isExcha
           ['申请原因：', goods.apply_reason],
           [`应${word}货量：`, goods.apply_num],
           ...factIf(isExchange, '退款方式：', record.payment_type_str),
-          ['取货方式：', same(record.take_type, 1) ? '取货' : '不取'],
+          ['取货方式：', Number(record.take_type) === 1 ? '取货' : '不取'],
           ['问题描述：', goods.company_remark],
         ]}
       />
@@ -57,13 +56,13 @@ export function ReimbursementFacts({ detail, word, onCollect }: Props & { onColl
             dayjs.unix(Number(resend?.order_create_time)).format('YYYY-MM-DD HH:mm:ss'),
           ),
           ['接  收  人：', record.approver_name],
-          ...factIf(same(done.ro_source_type, 1), executor, record.approver_name),
-          ...factIf(same(done.ro_source_type, 3), executor, '第三方'),
+          ...factIf(Number(done.ro_source_type) === 1, executor, record.approver_name),
+          ...factIf(Number(done.ro_source_type) === 3, executor, '第三方'),
           ...factIf(Boolean(sent), `实${word}货量：`, sent?.receive_num),
           ...factIf(isPaidBack, '退回差额：', `¥${Math.abs(amount)}`),
         ]}
       />
-      {!isPaidBack && (onCollect || same(done.receipt_flag, 1)) && (
+      {!isPaidBack && (onCollect || Number(done.receipt_flag) === 1) && (
         <LabelledRow
           label="应收金额："
           value={`¥${done.amount ?? ''}`}

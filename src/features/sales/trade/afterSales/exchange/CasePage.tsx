@@ -60,7 +60,7 @@ interface Params {
 /** An exchange or a replenishment that a salesperson carries out, and what is left to do about it. */
 export default class CasePage extends PageBase<Params> {
   private readonly item: ExchangeItem = this.getParam('item') || {};
-  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly isExchange = Number(this.item.business_type) === caseKinds.exchange;
   private readonly word = this.isExchange ? '换' : '补';
 
   private readonly list = new PagedList<Shown>({
@@ -109,7 +109,7 @@ export default class CasePage extends PageBase<Params> {
     const buttons = caseButtons(row);
     const progress = progressOf(detail, word);
     // A replenishment has a button for it.
-    const isUnpaid = this.isExchange && same(row.crmStatus, TO_COLLECT);
+    const isUnpaid = this.isExchange && Number(row.crmStatus) === TO_COLLECT;
     const merchant = {
       name: item.company_name || row.companyName,
       id: item.company_id,

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { same } from '#/platform/cascade';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -15,8 +14,8 @@ interface Props {
 
 /** What the merchant pays or gets back, as the quantity isn't the one that was asked for. */
 export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplained }: Props) {
-  const isMore = isPaidHere && same(amount_status, 1);
-  const isLess = same(amount_status, -1);
+  const isMore = isPaidHere && Number(amount_status) === 1;
+  const isLess = Number(amount_status) === -1;
   return (
     <>
       {isMore && <Item title="应收金额：" value={`¥${amount ?? '-'}`} valueType="important" />}

@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -57,7 +56,7 @@ export default class ExchangePage extends PageBase<Params, State> {
 
   private readonly isKnown = this.checkParams(['item']);
   private readonly item: AfterSaleApplyItem = this.params?.item ?? {};
-  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly isExchange = Number(this.item.business_type) === caseKinds.exchange;
   private readonly word = this.isExchange ? '换' : '补';
   private readonly pageName = this.isExchange ? 'ViewExchangeGoods' : 'ViewReplenishGoods';
   private readonly line = {

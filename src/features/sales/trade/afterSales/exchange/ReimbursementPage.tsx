@@ -50,7 +50,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   private readonly isKnown = this.checkParams(['item']);
   private readonly item: ExchangeItem = this.params?.item ?? {};
-  private readonly isExchange = same(this.item.business_type, caseKinds.exchange);
+  private readonly isExchange = Number(this.item.business_type) === caseKinds.exchange;
   private readonly word = this.isExchange ? '换' : '补';
   private readonly pageName = this.isExchange ? 'ViewExchangeInfo' : 'ViewReplenishInfo';
   private readonly clicks = salesClickIds[this.pageName];
@@ -109,7 +109,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   /** Whether the merchant still has to pay something here. */
   private get isToBeCollected() {
-    return same(this.due.value?.amount_status, 1) && same(this.state.task?.receipt_flag, 1);
+    return Number(this.due.value?.amount_status) === 1 && Number(this.state.task?.receipt_flag) === 1;
   }
 
   private get isComplete() {
@@ -148,7 +148,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
       company_id,
     };
     const { reply_code, reply_desc } = await checkPremiumStrategy(claim);
-    if (!same(reply_code, 1)) {
+    if (Number(reply_code) !== 1) {
       nativeBridge.showToast(reply_desc ?? '');
       return;
     }
@@ -189,8 +189,8 @@ export default class ReimbursementPage extends PageBase<Params, State> {
         {due && (
           <DueRows
             due={due}
-            isPaidHere={same(receipt_flag, 1)}
-            isExplained={this.isExchange && !same(this.item.getType, 1)}
+            isPaidHere={Number(receipt_flag) === 1}
+            isExplained={this.isExchange && Number(this.item.getType) !== 1}
           />
         )}
         <Item

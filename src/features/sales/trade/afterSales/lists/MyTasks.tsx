@@ -1,6 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
 import { TouchableOpacity } from 'react-native';
-import { same } from '#/platform/cascade';
 import { CurrentPage } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -42,7 +41,7 @@ export function MyTasks({ from }: { from: string }) {
 
   const open = ({ curr_status, company_id, task_id, ext = {} }: AfterSaleTask) => {
     const { apply_business_type: business_type } = ext;
-    if (!same(curr_status, OPEN) || !handled.includes(Number(business_type))) return;
+    if (Number(curr_status) !== OPEN || !handled.includes(Number(business_type))) return;
     const { after_sale_id: return_id, order_item_id: oi_id, order_id } = ext;
     openCase(moves, { business_type, return_id, oi_id, order_id, company_id, task_id }, { from });
   };
@@ -55,7 +54,7 @@ export function MyTasks({ from }: { from: string }) {
       renderItem={({ item }) => (
         <TouchableOpacity
           activeOpacity={1}
-          accessibilityRole={same(item.curr_status, OPEN) ? 'button' : undefined}
+          accessibilityRole={Number(item.curr_status) === OPEN ? 'button' : undefined}
           onPress={() => open(item)}
         >
           <TaskCard task={item} />

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
-import { same } from '#/platform/cascade';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeout } from '#/ui/sales/Timeout';
@@ -34,7 +33,7 @@ export function TaskCard({ task, isTeam }: Props) {
       </View>
       <GoodsCard goods={{ pic: goods_img, name: ssu_name, format: apply_amount, tags }} />
       <View style={styles.foot}>
-        {same(task.curr_status, DONE) ? (
+        {Number(task.curr_status) === DONE ? (
           <Text style={styles.hint}>已完成</Text>
         ) : (
           <>

@@ -44,7 +44,9 @@ export default class OrderDetailPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId', 'orderId']);
   private readonly companyId = this.getParam('companyId');
   private readonly orderId = this.getParam('orderId');
-  private readonly isFromMessage = this.getParam(['fromAPNS', 'fromMsgDetail']).some(mark => same(mark, 1));
+  private readonly isFromMessage = this.getParam(['fromAPNS', 'fromMsgDetail']).some(
+    mark => Number(mark) === 1,
+  );
 
   private readonly open = (page: 'ViewSupplierList' | 'ViewApply' | 'ViewOrderPath') =>
     this.goPage(page, { orderId: this.orderId, companyId: this.companyId });
@@ -68,12 +70,13 @@ export default class OrderDetailPage extends PageBase<Params> {
 
   private readonly renderOrder = (order: OrderInfo) => {
     const isSent = Number(order.order_status) >= SENT;
-    const isReplenishable = same(order.is_replenish_open, 1) && same(order.is_order_receive_goods, 1);
+    const isReplenishable =
+      Number(order.is_replenish_open) === 1 && Number(order.is_order_receive_goods) === 1;
     const hasSuppliers = Boolean(Number(order.show_supplier));
     const isToBeVerified =
-      same(order.order_status, UNCONFIRMED) &&
+      Number(order.order_status) === UNCONFIRMED &&
       !sessionInfo.app.isManager &&
-      !same(this.getParam('com_type'), UNVERIFIED_TYPE);
+      Number(this.getParam('com_type')) !== UNVERIFIED_TYPE;
     return (
       <>
         <ScrollView keyboardShouldPersistTaps="handled">
@@ -82,7 +85,7 @@ export default class OrderDetailPage extends PageBase<Params> {
             <DetailCard>
               <View style={styles.number}>
                 <Text style={styles.text}>{`订单编号: ${order.order_id ?? ''}`}</Text>
-                {same(order.is_lock_goods, 1) && <Tag text="保价购" style={styles.locked} />}
+                {Number(order.is_lock_goods) === 1 && <Tag text="保价购" style={styles.locked} />}
               </View>
               <View>
                 <OrderGoods lines={order.order_item} />
