@@ -4,7 +4,7 @@ import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { StatusRow } from '#/features/sales/blocks/facts/StatusRow';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
-import { ReviewBar } from '#/features/sales/blocks/review/ReviewBar';
+import { ReviewBar } from '#/features/sales/blocks/ReviewBar';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { View } from '#/ui/common/primitives';
 import { Timeline } from '#/ui/sales/Timeline';

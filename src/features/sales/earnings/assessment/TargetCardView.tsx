@@ -4,9 +4,9 @@ import { colors } from '#/ui/common/theme/colors';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TargetCard } from './cards';
-import { CoveredSlots } from './widgets/CoveredSlots';
-import { TargetBar } from './widgets/TargetBar';
-import { TargetRings } from './widgets/TargetRings';
+import { CoveredSlots } from './progress/CoveredSlots';
+import { TargetBar } from './progress/TargetBar';
+import { TargetRings } from './progress/TargetRings';
 
 interface Props {
   card: TargetCard;

@@ -12,7 +12,7 @@ import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { StatusRow } from '../../blocks/facts/StatusRow';
 import { PhotoGrid } from '../../blocks/photos/PhotoGrid';
-import { ReviewBar } from '../../blocks/review/ReviewBar';
+import { ReviewBar } from '../../blocks/ReviewBar';
 import { GoodsPrice } from './GoodsPrice';
 import { priceAdjustOperations } from './operations';
 import { goodsOf, OPEN, type PriceRequest, stateOf } from './records';

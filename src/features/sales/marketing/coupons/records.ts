@@ -1,7 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import type { Figure } from '#/platform/numbers';
-
-type Flag = boolean | number | string;
+import type { Figure, Flag } from '#/platform/numbers';
 
 /** Whether the store was found to be what it says it is. */
 export interface StoreCheck {
@@ -13,10 +11,10 @@ export interface StoreCheck {
 
 /** Whether the salesperson may send coupons to a merchant. */
 export interface CouponRights {
-  is_coupon_user?: Flag;
+  is_coupon_user?: Flag | boolean;
   /** 0: a merchant with risks, who gets none. */
   is_preferential?: Flag;
-  company_risk?: Flag;
+  company_risk?: Flag | boolean;
   company_real_check?: StoreCheck;
 }
 

@@ -7,7 +7,8 @@ import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { popupCard } from '../../blocks/popupCard';
 import type { MemberTask, TaskStage } from './records';
-import { CouponTile, StageProgress } from './tiles';
+import { StageProgress } from './StageProgress';
+import { CouponTile } from './tiles';
 
 interface Params {
   list?: MemberTask;

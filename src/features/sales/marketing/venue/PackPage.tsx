@@ -9,8 +9,8 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { venueOperations } from './operations';
+import { PageEnd } from './PageEnd';
 import type { PackCoupon, PackDetail } from './records';
-import { PageEnd } from './tiles';
 
 const { getVipCouponDetail } = callsOf(venueOperations);
 

@@ -7,8 +7,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { venueOperations } from './operations';
+import { PageEnd } from './PageEnd';
 import type { MemberPack } from './records';
-import { PageEnd } from './tiles';
 
 const { getVipCouponList } = callsOf(venueOperations);
 

@@ -11,9 +11,11 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { GoodsLine } from '../../blocks/goods/GoodsLine';
 import { venueOperations } from './operations';
+import { PageEnd } from './PageEnd';
 import type { Scene, TaskStage, Venue, VenueGoods } from './records';
 import { Section } from './Section';
-import { CouponTile, PackTile, PageEnd, StageProgress } from './tiles';
+import { StageProgress } from './StageProgress';
+import { CouponTile, PackTile } from './tiles';
 
 const { getPoster } = callsOf(venueOperations);
 

@@ -1,14 +1,8 @@
-import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import type { MemberPack, TaskStage } from './records';
-import { progressOf } from './records';
-
-/** The end of the venue's pages. */
-export const PageEnd = ({ light }: { light?: boolean }) => (
-  <Text style={[styles.end, light && styles.light]}>您已经翻到底了哦~</Text>
-);
+import type { MemberPack } from './records';
 
 /** A coupon by what it is worth. */
 export const CouponTile = ({ name, desc }: { name: string; desc: string }) => (
@@ -23,7 +17,7 @@ export const CouponTile = ({ name, desc }: { name: string; desc: string }) => (
 );
 
 /** Without a price, or without coupons, their places stay empty. */
-const known = (amount: unknown) => amount || '';
+const shown = (amount: unknown) => amount || '';
 
 export const PackTile = ({ pack, onPress }: { pack: MemberPack; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.pack} onPress={onPress}>
@@ -31,29 +25,14 @@ export const PackTile = ({ pack, onPress }: { pack: MemberPack; onPress: () => v
       {pack.name}
     </Text>
     <Text style={styles.price}>
-      {`￥${known(pack.sellPrice)}`}
-      <Text style={styles.count}>{`  (${known(pack.couponNum)})`}</Text>
+      {`￥${shown(pack.sellPrice)}`}
+      <Text style={styles.count}>{`  (${shown(pack.couponNum)})`}</Text>
     </Text>
-    <Text style={styles.note}>{`(原价￥${known(pack.originPrice)})`}</Text>
+    <Text style={styles.note}>{`(原价￥${shown(pack.originPrice)})`}</Text>
   </TouchableOpacity>
 );
 
-/** How far a stage has come, as a bar and in words. */
-export const StageProgress = ({ stage }: { stage: TaskStage }) => (
-  <View style={styles.progress}>
-    <View style={styles.track}>
-      <View style={[styles.fill, { width: `${progressOf(stage)}%` }]} />
-    </View>
-    <Text style={styles.note}>{stage.progressDesc}</Text>
-  </View>
-);
-
-/** The lower third of a badge's colour, which it stands on. */
-const BADGE_GROUND = `${colors.red}26`;
-
 const styles = StyleSheet.create({
-  end: { paddingVertical: 24, fontSize: 12, textAlign: 'center', color: colors.grey },
-  light: { color: colors.white },
   coupon: {
     // Four have room beside each other.
     width: Math.min(74, (deviceWidth - 76) / 4),
@@ -78,7 +57,4 @@ const styles = StyleSheet.create({
   price: { fontSize: 16, fontWeight: 'bold', color: colors.red },
   count: { fontSize: 12, fontWeight: 'normal' },
   note: { fontSize: 12, color: colors.grey },
-  progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: BADGE_GROUND },
-  fill: { height: 6, borderRadius: 3, backgroundColor: colors.red },
 });

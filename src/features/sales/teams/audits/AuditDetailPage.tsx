@@ -11,7 +11,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import { StatusRow } from '../../blocks/facts/StatusRow';
-import { ReviewBar } from '../../blocks/review/ReviewBar';
+import { ReviewBar } from '../../blocks/ReviewBar';
 import { MerchantLines } from './MerchantLines';
 import { auditOperations } from './operations';
 import {

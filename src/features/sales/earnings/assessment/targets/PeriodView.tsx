@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { CoveredSlots } from '../progress/CoveredSlots';
+import { TargetBar } from '../progress/TargetBar';
+import { TargetRings } from '../progress/TargetRings';
 import type { TargetPeriod } from '../records';
-import { CoveredSlots } from '../widgets/CoveredSlots';
-import { TargetBar } from '../widgets/TargetBar';
-import { TargetRings } from '../widgets/TargetRings';
 
 interface Props {
   periods: readonly TargetPeriod[];
