@@ -3,7 +3,7 @@ import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import type { GoodsListAnswer } from './shared/GoodsListPage';
 
 /** One goods line of a supplier's waybill. */
-export interface WaybillGoods {
+interface WaybillGoods {
   /** 3 names the goods by `skuName`; 1 and 2 may also have a weight. */
   goodsType?: number;
   skuName?: string;

@@ -13,7 +13,7 @@ export interface PortraitGroup {
   informationList?: PortraitEntry[];
 }
 
-export interface FieldOption {
+interface FieldOption {
   label: string;
   value: string | number;
   children?: FieldOption[];

@@ -6,7 +6,7 @@ import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { GrabOrderRecord } from './operations';
 
-export interface GrabOrderItemProps {
+interface GrabOrderItemProps {
   data: GrabOrderRecord;
   clickButton: (button: ServerButton) => void;
 }

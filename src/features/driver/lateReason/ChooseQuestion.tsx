@@ -5,7 +5,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ReasonOption, ReasonQuestion } from './questions';
 
-export interface ChooseQuestionProps {
+interface ChooseQuestionProps {
   question: ReasonQuestion;
   onPress: (option: ReasonOption) => void;
   onInput: (text: string) => void;

@@ -7,7 +7,7 @@ import { DGridQuotas } from '#/ui/common/quotas/DGridQuotas';
 import { isLink } from './filterParams';
 import type { MonitorQuotaCard } from './records';
 
-export interface QuotaCardProps {
+interface QuotaCardProps {
   data: MonitorQuotaCard;
   onHeaderPress: (action: ServerActionFields) => void;
   onQuotaPress: (quota: ServerQuota) => void;

@@ -2,7 +2,7 @@ import type { SupplierHeaderRecord } from '#/shell/driver/widgets/SupplierHeader
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 
 /** These services have a name of their own for a button's text. */
-export interface MaterialButton extends ServerActionFields {
+interface MaterialButton extends ServerActionFields {
   buttonName: string;
   buttonType?: string;
 }

@@ -3,7 +3,7 @@ import { imgUrl } from '#/shell/driver/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ExplainEntry } from './records';
 
-export interface DExplainProps {
+interface DExplainProps {
   data: ExplainEntry[];
   onPress: (entry: ExplainEntry) => void;
 }

@@ -7,7 +7,7 @@ import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/commo
 import { DGridOiItem } from './DGridOiItem';
 import type { OiFormItem, PickUpOiData } from './records';
 
-export interface DGridOiProps {
+interface DGridOiProps {
   data: PickUpOiData;
   /** Its place on the card, handed back with every change. */
   index?: number;

@@ -5,7 +5,7 @@ import { CStyleSheet, Text, TextInput, TouchableOpacity, View } from '#/ui/commo
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';
 
-export interface DGridOiItemProps {
+interface DGridOiItemProps {
   data: OiFormItem;
   onChangeText: (item: OiFormItem) => void;
 }

@@ -8,7 +8,7 @@ import { DestinationComponent } from './DestinationComponent';
 import { DGridOi } from './DGridOi';
 import type { DestinationData, PickUpCardData, PickUpOiData } from './records';
 
-export interface DPickUpCardProps {
+interface DPickUpCardProps {
   data: PickUpCardData;
   onButtonPress: (button: ServerButton) => void;
   onChangeText: (card: PickUpCardData) => void;

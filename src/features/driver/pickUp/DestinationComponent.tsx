@@ -4,7 +4,7 @@ import { DStatus } from '#/shell/driver/widgets/DStatus';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { DestinationData } from './records';
 
-export interface DestinationProps {
+interface DestinationProps {
   data: DestinationData;
   onPress: (destination: DestinationData) => void;
 }

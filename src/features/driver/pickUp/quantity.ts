@@ -20,7 +20,7 @@ function whole(text: string): Checked {
 const rules: Record<string, (text: string) => Checked> = { 1: decimal, 2: whole };
 
 /** The value of a form item in the form of its kind. */
-export function cleanValue({ keyboardType, value }: OiFormItem) {
+function cleanValue({ keyboardType, value }: OiFormItem) {
   const text = String(value ?? '');
   return rules[keyboardType ?? '']?.(text).value ?? text;
 }

@@ -5,7 +5,7 @@ import { confirm } from '#/ui/common/popups/confirm';
 import type { SheetHandle } from '#/ui/common/popups/PopupSheetView';
 import { CStyleSheet, Text, TextInput, View } from '#/ui/common/primitives';
 
-export interface TextQuestion {
+interface TextQuestion {
   title: string;
   yes: string;
   placeholder: string;

@@ -12,7 +12,7 @@ import type { SpotCheckAlert, WeightContent } from './records';
 const { inspectionReceiveCheckAllGoods } = callsOf(inspectionOperations);
 
 /** What a page does itself of the steps that a spot check may ask for. */
-export interface SpotCheckSteps {
+interface SpotCheckSteps {
   weigh: (content: WeightContent) => void;
   receiveAll: (content: object) => void;
 }

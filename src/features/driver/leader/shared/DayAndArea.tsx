@@ -24,7 +24,7 @@ const EntryMenu = ({ entries, chosen, onPress }: MenuProps) => (
   </DropDownList>
 );
 
-export interface DayAndAreaProps {
+interface DayAndAreaProps {
   days: readonly Entry[];
   day: Entry;
   onDayPress: (day: Entry) => void;

@@ -12,7 +12,7 @@ const statusCounts = [
   ['待财务缴款', 'noPayNum'],
 ] as const;
 
-export interface DeliverySummaryProps {
+interface DeliverySummaryProps {
   /** Missing until it is known. */
   data?: DeliveryInfo;
   byTask: boolean;

@@ -12,7 +12,7 @@ export interface MerchantsParams {
   noCompleteNum: number;
 }
 
-export interface TaskbillCardProps {
+interface TaskbillCardProps {
   data: MonitorTaskbillCard;
   /** Without it the driver's name is no link. */
   onTitlePress?: (merchants: MerchantsParams) => void;

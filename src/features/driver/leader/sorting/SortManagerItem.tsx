@@ -6,7 +6,7 @@ import { Grid } from '#/ui/common/layout/Grid';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import type { SortShortageEntry } from './records';
 
-export interface SortManagerItemProps {
+interface SortManagerItemProps {
   data: SortShortageEntry;
   onButtonPress: (button: ServerButton) => void;
 }

@@ -5,7 +5,7 @@ type Texts = Record<string, string | undefined>;
 
 /** How an invitation into a team stands, for who sent it and for who got it. */
 export const GroupSendStatus: Texts = { 0: '待处理', 1: '对方已接受', 2: '对方已拒绝', 3: '已过期' };
-export const GroupReceiveStatus: Texts = { 0: '待处理', 1: '已接受', 2: '已拒绝', 3: '已过期' };
+const GroupReceiveStatus: Texts = { 0: '待处理', 1: '已接受', 2: '已拒绝', 3: '已过期' };
 
 /** How a challenge stands. */
 export const PKSendStatus: Texts = {
@@ -16,7 +16,7 @@ export const PKSendStatus: Texts = {
   5: '已撤回',
   6: '已结算',
 };
-export const PKReceiveStatus: Texts = {
+const PKReceiveStatus: Texts = {
   1: '待处理',
   2: '已接受',
   3: '已拒绝',
