@@ -88,7 +88,7 @@ export default class CompensationPage extends PageBase<Params, State> {
 
   private check() {
     const { amount, payment, remark } = this.state;
-    if (!same(payment[0], COUPON)) return checkDecimal(amount) && checkRemark(remark);
+    if (!same(payment[0], COUPON)) return checkDecimal('赔偿金额', amount) && checkRemark(remark);
     const isWhole = /^\d+$/.test(amount) && Number(amount) >= 1;
     if (!isWhole) nativeBridge.showToast('退款方式为优惠券，只支持正整数');
     return isWhole;

@@ -1,10 +1,11 @@
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 
-/** Whether it is a number with at most two decimals; the salesperson is told when it isn't. */
-export function checkDecimal(text: string) {
+/** Whether it is a number above 0 with at most two decimals; the salesperson is told when it isn't. */
+export function checkDecimal(title: string, text: string) {
   const isDecimal = /^\d+(\.\d{0,2})?$/.test(text);
-  if (!isDecimal) nativeBridge.showToast('只能输入整数或保留小数点后两位');
-  return isDecimal;
+  const isValid = isDecimal && Number(text) > 0;
+  if (!isValid) nativeBridge.showToast(isDecimal ? `${title}必须大于0` : '只能输入整数或保留小数点后两位');
+  return isValid;
 }
 
 /** Whether the description has the length that is asked for; the salesperson is told when it hasn't. */

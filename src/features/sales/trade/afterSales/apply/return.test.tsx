@@ -35,6 +35,9 @@ test('no more than has come can be returned, and the amount follows from the pri
   await submit.click();
   await expect.element(phone.getByText('您输入的退货量大于当前最大值')).toBeVisible();
   await phone.getByText('确定').click();
+  await quantity.fill('0');
+  await submit.click();
+  await expect.element(phone.getByText('退货量必须大于0')).toBeVisible();
   await quantity.fill('1.5');
   await submit.dblClick();
   await vi.waitFor(() =>
