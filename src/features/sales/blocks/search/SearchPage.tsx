@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
+import { useLeaveInput } from '#/shell/common/leaveInput';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -14,6 +15,8 @@ type Bar = Pick<
 
 interface Props<Row, Scope> extends Bar, Omit<PagedListViewProps<Row, Asked<Scope>>, 'list' | keyof Bar> {
   search: KeywordSearch<Row, Scope>;
+  /** Whether something would be lost with the page: then it asks before it is left. */
+  hasInput?: boolean;
   /** "取消" and the back arrow. */
   onLeave: () => void;
   /** The keyboard's search key, before the search begins. */
@@ -24,8 +27,9 @@ interface Props<Row, Scope> extends Bar, Omit<PagedListViewProps<Row, Asked<Scop
 
 /** A page to search on: a bar for the keyword, and what was found. */
 export const SearchPage = observer(function SearchPage<Row, Scope>(props: Props<Row, Scope>) {
-  const { search, onLeave, onSubmit, children } = props;
+  const { search, hasInput = false, onLeave, onSubmit, children } = props;
   const { hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus, ...list } = props;
+  const leave = useLeaveInput(hasInput, onLeave);
   useEffect(() => search.stop, [search]);
   return (
     <View style={commonStyles.page}>
@@ -38,7 +42,7 @@ export const SearchPage = observer(function SearchPage<Row, Scope>(props: Props<
           search.search();
         }}
         onClickDelete={() => search.type('')}
-        onClickCancel={onLeave}
+        onClickCancel={leave}
       />
       {children}
       {!search.isBlank && <SalesList emptyText="暂无搜索结果" {...list} list={search.list} />}

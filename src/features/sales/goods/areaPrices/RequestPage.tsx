@@ -16,7 +16,8 @@ const { distAdjustPrice, distGetEditConfit } = callsOf(areaPricesOperations);
 function AreaRequestForm(page: RequestFormProps) {
   const { unit, prices, report } = page;
   const earlier: AreaRequest = page.earlier ?? {};
-  const [photos, setPhotos] = useState(() => fromJson<string[]>(earlier.img_urls) ?? []);
+  const [begun] = useState(() => fromJson<string[]>(earlier.img_urls) ?? []);
+  const [photos, setPhotos] = useState(begun);
   const config = useAnswer(distGetEditConfit);
   const needsPhotos = Number(config.value?.need_picture) === 1;
 
@@ -32,6 +33,7 @@ function AreaRequestForm(page: RequestFormProps) {
       earlierPrice={earlier.apply_price}
       hint="按最大包规价格进行调价"
       proof={{
+        hasInput: photos !== begun,
         isComplete: config.isKnown && (!needsPhotos || photos.length > 0),
         send,
         fields: config.hasFailed ? (

@@ -81,6 +81,7 @@ export default class GoodsReportPage extends PageBase<Params> {
       <View style={styles.page}>
         <SearchPage
           search={this.search}
+          hasInput={this.chosen.size > 0}
           hintText="请输入想搜索的关键字"
           maxWidth={deviceWidth - 115}
           onLeave={() => this.goBack()}

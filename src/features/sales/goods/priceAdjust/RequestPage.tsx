@@ -31,7 +31,8 @@ function MerchantRequest(page: RequestFormProps) {
   const { sku_id, ssu_id, price } = page.unit;
   const { company_id } = page.prices.params;
   const earlier = page.earlier as PastRequest | undefined;
-  const [proof, setProof] = useState(() => (earlier ? earlierProof(earlier) : noProof));
+  const [begun] = useState(() => (earlier ? earlierProof(earlier) : noProof));
+  const [proof, setProof] = useState(begun);
   const change = (part: Partial<Proof>) => setProof(held => ({ ...held, ...part }));
 
   const send = async (apply_price: string) => {
@@ -45,6 +46,7 @@ function MerchantRequest(page: RequestFormProps) {
       earlierPrice={earlier?.apply_price}
       proof={{
         fields: <ProofFields proof={proof} change={change} />,
+        hasInput: proof !== begun,
         isComplete: isProven(proof),
         amount: Number(proof.amount),
         send,

@@ -66,7 +66,7 @@ export default class AdditionPage extends PricesPage<Params, State> {
   override render() {
     const { ticked } = this.state;
     return (
-      <SalesPage title="添加商品">
+      <SalesPage title="添加商品" hasInput={ticked.length > 0}>
         <SearchBar
           style={styles.bar}
           placeholder="请输入想要搜索的商品"

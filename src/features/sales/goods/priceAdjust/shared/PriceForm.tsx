@@ -23,6 +23,8 @@ interface Props extends RequestFormProps {
   /** What a lower price is justified with. */
   proof: {
     fields: ReactNode;
+    /** Whether something has been filled in or changed. */
+    hasInput: boolean;
     isComplete: boolean;
     /** What the goods cost elsewhere. */
     amount?: number;
@@ -67,7 +69,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
       title="商品调价"
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
-      hasInput={typed !== before}
+      hasInput={typed !== before || proof.hasInput}
       isComplete={isRaise ? price <= unit.maxPrice : isLowered && proof.isComplete}
       onSubmit={submit}
       footer={
