@@ -4,11 +4,11 @@ import { leagueHomeOperations } from './operations';
 
 export const leagueFeature = {
   routes: {
-    ViewPKLeagueMsgDisplay: salesRoute(24700, () => import('./LeagueHomePage')),
-    ViewPKMyRecord: salesRoute(24701, () => import('./RecordsPage')),
-    ViewPKRecordDetail: salesRoute(24702, () => import('./RecordDetailPage')),
-    ViewPKLeagueRoomLevel: salesRoute(24703, () => import('./RoomLevelsPage')),
-    ViewPKLeagueRoomTable: salesRoute(24704, () => import('./RoomsPage')),
+    ViewPKLeagueMsgDisplay: salesRoute(24700, () => import('./home/LeagueHomePage')),
+    ViewPKMyRecord: salesRoute(24701, () => import('./sceneRecords/RecordsPage')),
+    ViewPKRecordDetail: salesRoute(24702, () => import('./sceneRecords/RecordDetailPage')),
+    ViewPKLeagueRoomLevel: salesRoute(24703, () => import('./rooms/RoomLevelsPage')),
+    ViewPKLeagueRoomTable: salesRoute(24704, () => import('./rooms/RoomsPage')),
   },
   operations: leagueHomeOperations,
 } satisfies SalesFeature;

@@ -5,10 +5,10 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { leagueHomeOperations } from './operations';
-import { RecordSceneItem, RecordSceneTitle } from './records/sceneRows';
-import { leagueOf, type OfLeague } from './shared/leagueOf';
-import type { SceneRecord } from './shared/records';
+import { leagueHomeOperations } from '../operations';
+import { leagueOf, type OfLeague } from '../shared/leagueOf';
+import type { SceneRecord } from '../shared/records';
+import { RecordSceneItem, RecordSceneTitle } from './sceneRows';
 
 const { getRecordListBySeasonId } = callsOf(leagueHomeOperations);
 

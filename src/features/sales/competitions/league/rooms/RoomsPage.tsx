@@ -7,12 +7,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { leagueHomeOperations } from './operations';
-import { LeaguePage } from './shared/LeaguePage';
-import { leagueOf, type OfLeague } from './shared/leagueOf';
-import { PORTRAIT } from './shared/PartyInfo';
-import type { Room, RoomLevel, RoomParty } from './shared/records';
-import { TeamFormButton } from './shared/TeamFormButton';
+import { leagueHomeOperations } from '../operations';
+import { LeaguePage } from '../shared/LeaguePage';
+import { leagueOf, type OfLeague } from '../shared/leagueOf';
+import { PORTRAIT } from '../shared/PartyInfo';
+import type { Room, RoomLevel, RoomParty } from '../shared/records';
+import { TeamFormButton } from '../shared/TeamFormButton';
 
 const { getPKRoom, addJoinTeamMsg } = callsOf(leagueHomeOperations);
 

@@ -10,12 +10,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { SortableTable } from '#/ui/common/tables/SortableTable';
 import { colors } from '#/ui/common/theme/colors';
-import { leagueHomeOperations } from './operations';
-import { RecordCard } from './records/RecordCard';
-import { TeamRecord } from './records/TeamRecord';
-import { LeaguePage } from './shared/LeaguePage';
-import { leagueOf, type OfLeague } from './shared/leagueOf';
-import type { SceneTable } from './shared/records';
+import { leagueHomeOperations } from '../operations';
+import { LeaguePage } from '../shared/LeaguePage';
+import { leagueOf, type OfLeague } from '../shared/leagueOf';
+import type { SceneTable } from '../shared/records';
+import { RecordCard } from './RecordCard';
+import { TeamRecord } from './TeamRecord';
 
 const { getRecordInfo } = callsOf(leagueHomeOperations);
 

@@ -9,11 +9,11 @@ import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { leagueHomeOperations } from './operations';
-import { BackImg } from './shared/BackImg';
-import { LeaguePage } from './shared/LeaguePage';
-import { leagueOf } from './shared/leagueOf';
-import type { RoomLevel } from './shared/records';
+import { leagueHomeOperations } from '../operations';
+import { BackImg } from '../shared/BackImg';
+import { LeaguePage } from '../shared/LeaguePage';
+import { leagueOf } from '../shared/leagueOf';
+import type { RoomLevel } from '../shared/records';
 
 const { getRoomLimitList } = callsOf(leagueHomeOperations);
 
