@@ -1,6 +1,7 @@
 import { type ReactElement, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { useAnswer } from '#/shell/common/useAnswer';
@@ -13,7 +14,6 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { taskOperations } from './operations';
 import { type ReasonKind, reasonKinds, reasonOptions } from './reasons';
 import { merchantTasks } from './shared/MerchantTasks';
-import type { Flag } from './shared/records';
 
 const { getPromUserIntent, updatePromTaskStatus } = callsOf(taskOperations);
 

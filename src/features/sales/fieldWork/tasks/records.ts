@@ -1,5 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import type { Flag } from './shared/records';
+import type { Flag } from '#/platform/numbers';
 
 /** Words by their codes. */
 export type Reasons = Record<string, string>;

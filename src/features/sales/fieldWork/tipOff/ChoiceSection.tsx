@@ -1,6 +1,7 @@
 import { useId, useRef } from 'react';
 import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { Form } from '#/ui/sales/Form';
 import { useSpeechInput } from '../../blocks/formRows/useSpeechInput';
 import type { TipOffChoice } from './records';
@@ -38,14 +39,12 @@ export function ChoiceSection({ title, choices, multiple = false, maxLength, onC
         key: section + type,
         label: name,
         value: type,
-        inputEnabled: Number(is_input) === 1,
+        inputEnabled: isYes(is_input),
         placeHolder,
         maxLength,
       }))}
       onSelected={chosen => {
-        const isWorded = chosen.every(
-          ({ desc, index }) => Number(choices[index].is_input) !== 1 || !isEmpty(desc),
-        );
+        const isWorded = chosen.every(({ desc, index }) => !isYes(choices[index].is_input) || !isEmpty(desc));
         const answers = chosen.map(({ index, desc }) => ({
           key: choices[index].type,
           value: desc || undefined,

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { SalesAnswer } from '#/ui/sales/popUpAnswerSheet';
 import type {
@@ -23,7 +24,6 @@ import type {
   AccompanyRecord,
   CheckMenuGroup,
   CheckRecord,
-  Flag,
   Menu,
   OperationRecord,
   PhoneVisitRecord,

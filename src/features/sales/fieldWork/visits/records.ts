@@ -1,7 +1,8 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { SalesQuestion } from '#/ui/sales/popUpAnswerSheet';
 import type { StoreListRecord } from './shared/merchantCard/records';
-import type { Flag, Menu, PhoneVisitRecord, Place, VisitRecord } from './shared/records';
+import type { Menu, PhoneVisitRecord, Place, VisitRecord } from './shared/records';
 
 /** The questionnaire that follows a visit; without questions there is none. */
 export interface VisitQuestions {

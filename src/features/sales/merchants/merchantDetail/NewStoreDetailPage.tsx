@@ -4,6 +4,7 @@ import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import type { ImRooms } from '#/platform/host/contract';
 import type { Id, PageParams } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { storage } from '#/platform/storage';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -206,7 +207,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
           },
         }))}
         onClose={this.leave}
-        onPress={() => this.open(Number(is_new_info_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo')}
+        onPress={() => this.open(isYes(is_new_info_submit) ? 'ViewNewStoreInfo' : 'ViewStoreInfo')}
       />
     );
   }

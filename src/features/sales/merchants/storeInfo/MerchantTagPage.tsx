@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -88,7 +89,7 @@ export default class MerchantTagPage extends PageBase<Params, State> {
   }
 
   private get chosen() {
-    const { chosen = this.entries.find(({ is_choose }) => Number(is_choose) === 1)?.code ?? '' } = this.state;
+    const { chosen = this.entries.find(({ is_choose }) => isYes(is_choose))?.code ?? '' } = this.state;
     return chosen;
   }
 

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+
 export interface NamedOption {
   id: Id;
   name: string;

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { windowHeight, windowWidth } from '#/platform/screen';
 import { reportFault } from '#/shell/common/reportFault';
 import { FastImage } from '#/ui/common/primitives';
@@ -24,7 +25,7 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
   const [size, setSize] = useState({ width: 300, height: 300 });
 
   useEffect(() => {
-    if (!ad || Number(ad.is_on) !== 1) return undefined;
+    if (!ad || !isYes(ad.is_on)) return undefined;
     let isLatest = true;
     const showOnce = async () => {
       if ((await period.isShown(ad)) || !isLatest || !navigation?.isFocused()) return;

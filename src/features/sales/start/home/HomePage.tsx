@@ -1,3 +1,4 @@
+import { isYes } from '#/platform/numbers';
 import { statusBarHeight, windowWidth } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
@@ -49,7 +50,7 @@ export default class HomePage extends PageBase {
 
   private get cover() {
     const { info, home } = this;
-    if (Number(info?.is_on) === 1) return undefined;
+    if (isYes(info?.is_on)) return undefined;
     if (info) return Number(info.is_on) === 0 ? <HomeLogo /> : null;
     return home.hasFailed ? <LoadFailure onRetry={home.refresh} /> : null;
   }

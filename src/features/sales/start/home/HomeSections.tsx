@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { windowWidth } from '#/platform/screen';
 import { parseServerLink } from '#/shell/sales/openPage';
 import type { AnyPage } from '#/shell/sales/PageBase';
@@ -33,7 +34,7 @@ const figureClicks: Record<string, [id: number, withRisk?: true] | undefined> = 
   company_outflow_warning_nums: [clicks.storeLost],
 };
 
-export const isShown = (section?: HomeSection) => Number(section?.is_show) === 1;
+export const isShown = (section?: HomeSection) => isYes(section?.is_show);
 
 /** Opens what a figure counts; without a link, the page that its section leads to, if any. */
 function openFigure(page: AnyPage, { click_url, click_params }: HomeFigure, other: string, params = {}) {

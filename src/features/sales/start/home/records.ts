@@ -1,8 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { CardJump } from '../../blocks/home/runJump';
 import type { TargetRecord } from '../../blocks/home/TargetCards';
-
-type Flag = number | string;
 
 /** A figure that leads to what it counts. */
 export interface HomeFigure {

@@ -1,3 +1,5 @@
+import { isYes } from '#/platform/numbers';
+
 /** A picture of a text that only people can read. */
 export interface Captcha {
   verify_img?: string;
@@ -20,4 +22,4 @@ export interface Pledge {
   count_down?: number;
 }
 
-export const isRead = ({ is_read }: Pledge) => Number(is_read) === 1;
+export const isRead = ({ is_read }: Pledge) => isYes(is_read);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 import { SuperLeagueMineCard } from '#/features/sales/competitions/seasonLeague/shared/SuperLeagueMineCard';
 import type { PageProps } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useRefresh } from '#/shell/common/keepFresh';
@@ -91,7 +92,7 @@ export default function MinePage(props: PageProps) {
         <View style={styles.side} onLayout={placeOf('superLeague')}>
           <SuperLeagueMineCard />
         </View>
-        {ranking && Number(ranking.entry_is_show) === 1 && (
+        {ranking && isYes(ranking.entry_is_show) && (
           <View style={styles.card} onLayout={placeOf('rank')}>
             <RankHeader
               data={ranking.entry_list}

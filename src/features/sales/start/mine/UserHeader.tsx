@@ -1,6 +1,7 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import { isYes } from '#/platform/numbers';
 import { statusBarHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -84,7 +85,7 @@ export function UserHeader({ user: { user_info, level_info = {}, level_open }, o
           </View>
         </TouchableOpacity>
       </View>
-      {Number(level_open) === 1 ? <GrowthStrip level={level_info} /> : <View style={styles.noStrip} />}
+      {isYes(level_open) ? <GrowthStrip level={level_info} /> : <View style={styles.noStrip} />}
       <StaticIcon icon="icon/arc_shape" resizeMode="stretch" style={styles.arc} />
     </ImageBackground>
   );

@@ -1,14 +1,13 @@
-/** Figures come as numbers or as texts with a number, and are shown as they come. */
-export type Figure = number | string;
+import { type Figure, type Flag, isYes } from '#/platform/numbers';
 
 /** A part of the page that the service switches on with 1. */
 export interface Section {
-  is_show?: Figure;
+  is_show?: Flag;
   title?: string;
   desc_info?: string;
 }
 
-export const isOn = (section?: Section) => Number(section?.is_show) === 1;
+export const isOn = (section?: Section) => isYes(section?.is_show);
 
 export interface MineLayout {
   /** How the user is assessed. */

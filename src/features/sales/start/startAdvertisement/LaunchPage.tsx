@@ -1,5 +1,6 @@
 import { Image, Platform, StatusBar, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { on } from '#/platform/events';
+import { isYes } from '#/platform/numbers';
 import { statusBarHeight, windowHeight, windowWidth } from '#/platform/screen';
 import { leavePage } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -137,7 +138,7 @@ class LaunchPage extends PageBase<Params, State> {
 
   override render() {
     const { advertisement, rest, isLoaded } = this.state;
-    const canSkip = Number(advertisement?.can_skip) === 1;
+    const canSkip = isYes(advertisement?.can_skip);
     return (
       <View style={StyleSheet.absoluteFill}>
         {launchImage && <Image source={{ uri: launchImage }} style={StyleSheet.absoluteFill} />}

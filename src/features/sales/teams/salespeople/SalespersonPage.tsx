@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -97,7 +98,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
 
   /** They belong to some business lines only. */
   private get hasEnterprises() {
-    return Number(this.config.value?.manage_model?.business_line?.platform) === 1;
+    return isYes(this.config.value?.manage_model?.business_line?.platform);
   }
 
   private readonly reload = () => {

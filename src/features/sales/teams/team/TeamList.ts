@@ -1,3 +1,4 @@
+import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -43,7 +44,7 @@ export class TeamList {
   private async load({ pageNum, pageSize }: PageRequest<TeamRow>, asked: Choice) {
     const isFirst = !this.menus;
     const menus = await this.answeredMenus.known();
-    const usual = menus.org_user_list?.findIndex(({ is_default }) => Number(is_default) === 1) ?? 0;
+    const usual = menus.org_user_list?.findIndex(({ is_default }) => isYes(is_default)) ?? 0;
     const { path, choice } = await this.enter(isFirst ? { ...asked, view: Math.max(usual, 0) } : asked);
     const isOfPeople = listsPeople(menus, choice);
     const field = menus.select_list?.[choice.sort[0]];

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -53,7 +54,7 @@ export default class TeamPage extends PageBase {
 
   private async offerPledge() {
     const pledge = await getClauseInfo({}, { showLoading: false });
-    const isUnread = !isEmpty(pledge) && Number(pledge.is_read) !== 1;
+    const isUnread = !isEmpty(pledge) && !isYes(pledge.is_read);
     if (!this.isClosed && isUnread) this.goPage('PromiseDoc', {});
   }
 

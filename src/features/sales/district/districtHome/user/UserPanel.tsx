@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { UserInfo } from '#/features/sales/blocks/userLevel';
+import { isYes } from '#/platform/numbers';
 import { bottomHeight, statusBarHeight } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
@@ -69,7 +70,7 @@ export const UserPanel = ({ user, onOpen }: Props) => (
         <Text style={styles.position}>{positionText()}</Text>
       </View>
       {pages
-        .filter(({ page }) => page !== 'ViewGrowthArea' || Number(user.level_open) === 1)
+        .filter(({ page }) => page !== 'ViewGrowthArea' || isYes(user.level_open))
         .map(({ text, icon, page, click }) => (
           <Row
             key={page}

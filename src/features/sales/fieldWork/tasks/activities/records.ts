@@ -1,5 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import type { Flag } from '../shared/records';
+import type { Flag } from '#/platform/numbers';
 
 /** A day's target that a salesperson can take. */
 export interface GrabTarget {

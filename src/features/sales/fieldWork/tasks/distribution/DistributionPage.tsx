@@ -6,6 +6,7 @@ import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/mer
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import type { Coordinate } from '#/platform/host/contract';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import type { MapRegion } from '#/platform/ui/mapContract';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
@@ -210,7 +211,7 @@ export default class DistributionPage extends PageBase<object, State> {
   };
 
   private renderCards(pressed: TaskCompany[]) {
-    const areCollected = pressed.every(({ company_info }) => Number(company_info?.is_prepare_task) === 1);
+    const areCollected = pressed.every(({ company_info }) => isYes(company_info?.is_prepare_task));
     return (
       <>
         <View pointerEvents="box-none" style={styles.pills}>

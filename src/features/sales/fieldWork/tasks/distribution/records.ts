@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { StoreListRecord } from '../../visits/shared/merchantCard/records';
-import type { Flag } from '../shared/records';
 
 /** An area of the map on which managers distribute tasks. */
 export interface ServiceArea {

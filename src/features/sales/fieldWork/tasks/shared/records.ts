@@ -1,8 +1,6 @@
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
-
-/** 1 is yes; services send it as a number or as a text. */
-export type Flag = number | string;
+import type { Flag } from '#/platform/numbers';
 
 /** A coupon that a task is about. */
 export interface TaskCoupon extends CouponRecord {

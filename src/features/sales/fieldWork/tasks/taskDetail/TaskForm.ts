@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { taskOperations } from '../operations';
@@ -15,7 +16,7 @@ export type Answers = Record<string, string | number[] | undefined>;
 export const optionsOf = ({ item_value_set }: TaskItem) => fromJson(item_value_set) ?? [];
 
 const isText = ({ item_input_type }: TaskItem) => item_input_type === 'text';
-export const isRequired = ({ is_item_value_required }: TaskItem) => Number(is_item_value_required) === 1;
+export const isRequired = ({ is_item_value_required }: TaskItem) => isYes(is_item_value_required);
 
 /** The places of the chosen options. */
 export function chosenPlaces({ item_name_en = '' }: TaskItem, answers: Answers) {

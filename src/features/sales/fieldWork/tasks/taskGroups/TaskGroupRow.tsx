@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { TaskGroupRecord } from '../shared/records';
 import { groupColor } from './taskGroups';
@@ -9,7 +10,7 @@ interface Props {
 }
 
 function stateOf({ task_undone, overtime }: TaskGroupRecord) {
-  if (Number(overtime) === 1) return '已过期';
+  if (isYes(overtime)) return '已过期';
   return Number(task_undone) === 0 ? '已完成' : undefined;
 }
 

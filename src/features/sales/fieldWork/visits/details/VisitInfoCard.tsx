@@ -3,6 +3,7 @@ import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import type { LoadedVisit } from '../shared/loadVisit';
 
@@ -16,7 +17,7 @@ interface Props extends LoadedVisit {
 export function VisitInfoCard({ visitDetail: visit, accompDetail, visitId, taskCount }: Props) {
   const { goPage } = usePageMoves();
   const { visit_day, visit_period, visit_sec, accomp_name } = visit;
-  const isDoubted = Number(visit.is_unusual) === 1;
+  const isDoubted = isYes(visit.is_unusual);
   const when = [visit_day, visit_period].filter(Boolean).join(' ');
   const showAccompanied = () => goPage('VisitDetail', { visitId, companyId: visit.comp_id });
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { reportFault } from '#/shell/common/reportFault';
@@ -13,7 +14,6 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
-import type { Flag } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
 import { loadPhoneVisit } from './loadPhoneVisit';
 

@@ -3,6 +3,7 @@ import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/mer
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { shared } from '#/platform/shared';
 import { leaveInput } from '#/shell/common/leaveInput';
 import { reportFault } from '#/shell/common/reportFault';
@@ -80,7 +81,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private async isVisitedHere() {
     const { merchant, companyId } = this;
     await merchant.fetchInfoOnce();
-    if (Number(merchant.visitSettings.visit_new_type) !== 1) return openMerchant(merchant).isLoaded;
+    if (!merchant.isVisitedInSteps) return openMerchant(merchant).isLoaded;
     // The button for a visit in two steps is on his own page.
     this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
     return false;
@@ -190,7 +191,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
       await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
     if (await askAfterVisit(this.merchant.companyId, this.clickVirtual))
       await nativeBridge.showToast('提交成功', 'success');
-    if (this.isPublic || hasDoneTasks || Number(is_disclose) !== 1) return false;
+    if (this.isPublic || hasDoneTasks || !isYes(is_disclose)) return false;
     const wantsTipOff = await confirm('提交成功', { title: '', yes: '我要爆料' });
     if (wantsTipOff) this.clickTrace(clicks.revelation);
     return wantsTipOff;

@@ -1,3 +1,4 @@
+import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { KZModal } from '#/ui/sales/KZModal';
@@ -17,7 +18,7 @@ type Report = (virtualPage: string, id: number, params?: Record<string, unknown>
 /** Gives the answers, or nothing when the salesperson closes the questionnaire. */
 async function answersTo({ questionList = [], questionTips, isShowCloseBt }: VisitQuestions) {
   const answers = await KZModal.popUpAnswerSheet({
-    showCloseBtn: Number(isShowCloseBt) === 1,
+    showCloseBtn: isYes(isShowCloseBt),
     data: {
       questionList,
       questionTips,

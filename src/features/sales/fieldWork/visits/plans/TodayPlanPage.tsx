@@ -5,6 +5,7 @@ import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import type { MapMarker } from '#/platform/ui/mapContract';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
@@ -76,7 +77,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
       const place = coordinateOf(company_info.location);
       const isPressed = merchant === pressed;
       const mark =
-        Number(company_info.is_visited) === 1 && !isPressed
+        isYes(company_info.is_visited) && !isPressed
           ? visitedMark(index + 1)
           : planMark(Number(company_info.visit_plan_status), true, isPressed);
       if (!place || !mark) return [];

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 
 export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
@@ -7,7 +8,7 @@ export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
 export const aboutMerchant = ({ comp_type, company_info = {} }: StoreListRecord) => ({
   comp_type,
   comp_id: company_info.company_id,
-  is_added: Number(company_info.is_visit_plan) === 1 ? 1 : 0,
+  is_added: isYes(company_info.is_visit_plan) ? 1 : 0,
 });
 
 /** The pressed merchant as he is now: meanwhile the map may have been loaded anew. */

@@ -1,6 +1,5 @@
 import type { Id } from '#/platform/navigation';
-/** 1 is yes; services send it as a number or as a text. */
-export type Flag = number | string;
+import type { Flag } from '#/platform/numbers';
 
 /** Labels by their keys. A record lists the keys that are whole numbers first, rising, as menus show them. */
 export type Menu = Record<string, string>;

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { VisitPicture } from '../shared/cards/VisitPicture';
@@ -13,7 +14,7 @@ interface Props {
 
 export function DoubtedVisitCard({ info, onPress }: Props) {
   const { visit_day = '', visit_weekday = '', visit_period = '', visit_sec } = info;
-  const isDoubted = Number(info.is_unusual) === 1 && sessionInfo.app.isManager;
+  const isDoubted = isYes(info.is_unusual) && sessionInfo.app.isManager;
   return (
     <VisitLinkCard title={info.comp_name} onPress={onPress}>
       <Text style={styles.text}>{info.comp_id}</Text>

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { type FormRules, figureFault, loadFormRules } from '../../storeInfo/shared/formRules';
 import { clueOperations } from '../operations';
@@ -59,7 +60,7 @@ export class NewClueForm {
   }
 
   get needsPhoto() {
-    return Number(this.rules.settings.must_has_company_pic) === 1;
+    return isYes(this.rules.settings.must_has_company_pic);
   }
 
   get isComplete() {
@@ -84,7 +85,7 @@ export class NewClueForm {
     const place = { name, latitude, longitude, address };
     if (Object.values(place).some(isEmpty)) return undefined;
     const { tips, list = [] } = await checkPoiSim({ list: [place] });
-    return Number(list[0]?.repeat) === 1 ? tips : undefined;
+    return isYes(list[0]?.repeat) ? tips : undefined;
   }
 
   /** Sends everything, with where the salesperson is. */

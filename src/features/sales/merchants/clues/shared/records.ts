@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+
 /** A store that may become a merchant. The service knows merchants by the same record. */
 export interface ClueRecord {
   poi_id?: Id;

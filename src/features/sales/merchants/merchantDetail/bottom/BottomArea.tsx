@@ -38,7 +38,7 @@ export const BottomArea = observer(({ visit, unreadCount, onVisit }: Props) => {
           onMenuSelect(button);
         }}
       />
-      {Number(merchant.visitSettings.visit_new_type) === 1 ? (
+      {merchant.isVisitedInSteps ? (
         <VisitBar merchant={merchant} visit={visit} onPress={report} />
       ) : (
         isSettled && (

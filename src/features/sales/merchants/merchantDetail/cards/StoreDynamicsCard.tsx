@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { MerchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
+import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -49,7 +50,7 @@ export const StoreDynamicsCard = observer(({ tasks }: { tasks: MerchantTasks }) 
   const merchant = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   const { is_show_new_task, is_show_old_task } = merchant.info.task_config ?? {};
-  const [hasNew, hasOld] = [is_show_new_task, is_show_old_task].map(flag => Number(flag) === 1);
+  const [hasNew, hasOld] = [is_show_new_task, is_show_old_task].map(flag => isYes(flag));
 
   useEffect(() => {
     merchant.dynamic.refresh();

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -83,7 +84,7 @@ export function BaseMes({ profile = {}, driver_infos = [], isManager = false }: 
       <View style={styles.column}>
         {editable(
           '经营场所：',
-          names(manage_place.filter(({ is_choose }) => Number(is_choose) === 1)),
+          names(manage_place.filter(({ is_choose }) => isYes(is_choose))),
           '去设置',
           clicks.storePlace,
           'ViewPlaceOfBusiness',

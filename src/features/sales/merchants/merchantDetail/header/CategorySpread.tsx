@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -21,13 +22,13 @@ const claimOnce = submitOnce(claimCategory);
 function ownerOf({ is_owner, owner_info }: CategoryNeedBlock) {
   const name = owner_info?.bd_name;
   if (!name) return undefined;
-  return Number(is_owner) === 1
+  return isYes(is_owner)
     ? { text: '我负责的', color: colors.blue }
     : { text: `${name}负责`, color: colors.darkGrey };
 }
 
 function chargeType({ is_owner, owner_info }: CategoryNeedBlock) {
-  if (Number(is_owner) === 1) return '我负责的';
+  if (isYes(is_owner)) return '我负责的';
   return owner_info && !owner_info.bd_name ? '待捡取' : '他人负责';
 }
 
@@ -63,7 +64,7 @@ function Item({ need, onPressTitle, onClaim }: ItemProps) {
           {owner?.text ?? '待捡取'}
         </Text>
       )}
-      {Number(need.is_soon_fall) === 1 && (
+      {isYes(need.is_soon_fall) && (
         <View style={styles.ribbon}>
           <Text style={styles.ribbonText}>预警</Text>
         </View>
@@ -78,7 +79,7 @@ export const CategorySpread = observer(() => {
   const { onPressActions } = useDetailPage();
   const { clickVirtual } = usePageMoves();
   const { is_show, need_data_block_list: needs } = merchant.categorySpread.value ?? {};
-  if (!needs || Number(is_show) !== 1) return null;
+  if (!needs || !isYes(is_show)) return null;
 
   const open = (need: CategoryNeedBlock) => {
     click(clicks.categorySpreadClick, {

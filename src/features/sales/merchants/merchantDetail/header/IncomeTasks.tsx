@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import { colors } from '#/ui/common/theme/colors';
@@ -35,7 +36,7 @@ export const IncomeTasks = observer(() => {
   const { goPage } = usePageMoves();
   const { assess_count, all_running_count } = activityNum.value ?? {};
   const { cur_score, total_score } = profitPoint.value ?? {};
-  if (Number(config.income_tab_config?.is_tab_show) !== 1) return null;
+  if (!isYes(config.income_tab_config?.is_tab_show)) return null;
   return (
     <View style={styles.row}>
       <TaskItem

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
@@ -36,7 +37,7 @@ export const NewOpenCategories = observer(() => {
   const { config, categoryNewOpen } = useMerchant();
   const { onPressActions } = useDetailPage();
   const { is_show, title } = config.class_new_open ?? {};
-  if (Number(is_show) !== 1) return null;
+  if (!isYes(is_show)) return null;
   return (
     <FoldingCard
       // Another list is unfolded, whatever was done with the one before.

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Flag } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
-import type { Flag } from '../shared/records';
 
 interface Props {
   desc?: readonly string[];

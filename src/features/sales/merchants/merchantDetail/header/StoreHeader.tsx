@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { sessionInfo } from '#/shell/sales/session';
@@ -93,7 +94,7 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
         </View>
       </View>
       <View style={styles.sheet}>
-        {Number(config.display_core_frequency) === 1 && (
+        {isYes(config.display_core_frequency) && (
           <CoreStore
             target={company_profile.core_frequency_target}
             complete={company_profile.core_frequency_complete}

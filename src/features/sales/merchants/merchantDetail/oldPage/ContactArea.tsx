@@ -19,7 +19,7 @@ interface Props {
 /** Reaches the merchant by chat, by phone or in person. */
 export const ContactArea = observer(({ visit, unreadCount, onVisit }: Props) => {
   const merchant = useMerchant();
-  const { info, groupId, visitSettings } = merchant;
+  const { info, groupId } = merchant;
   return (
     <View style={styles.area}>
       <View style={styles.contact}>
@@ -30,7 +30,7 @@ export const ContactArea = observer(({ visit, unreadCount, onVisit }: Props) => 
           callAction={() => nativeBridge.callPhone(info.phone)}
         />
       </View>
-      {Number(visitSettings.visit_new_type) === 1 ? (
+      {merchant.isVisitedInSteps ? (
         <VisitBar merchant={merchant} visit={visit} />
       ) : (
         <VisitButton visit={visit} onPress={onVisit} />

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { isIphoneX } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -34,7 +35,7 @@ export const StoreDetailHeader = observer(({ tools, onClose }: Props) => {
           style={styles.title}
           onPress={() => {
             clickCommon(clicks.title);
-            onPressActions(Number(info.is_new_submit) === 1 ? 'ViewNewStoreInfo' : 'ViewStoreInfo');
+            onPressActions(isYes(info.is_new_submit) ? 'ViewNewStoreInfo' : 'ViewStoreInfo');
           }}
           onLongPress={() => info.comp_name && showCopySheet(info)}
         >

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
+import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { useAnswer } from '#/shell/common/useAnswer';
@@ -74,7 +75,7 @@ export const StoreDetailRecommendCard = observer(() => {
   const [chosen, choose] = useState(0);
   const offer = useAnswer(() => getRecomendMenu({ company_id: companyId }));
   const { is_show, main_types = [] } = offer.value ?? {};
-  const isShown = Number(is_show) === 1;
+  const isShown = isYes(is_show);
   const menus = useAnswer(asked => (asked ? getRecommondTopMenu() : undefined), isShown);
   const { category_name_en: category, category_name_zn: categoryName } = menus.value?.[chosen] ?? {};
   const { sales_id: sale_id } = sessionInfo.app;
@@ -158,7 +159,7 @@ export const StoreDetailRecommendCard = observer(() => {
         <ChoiceRow
           title="经营场景"
           names={manage_place
-            .filter(({ is_choose }) => Number(is_choose) === 1)
+            .filter(({ is_choose }) => isYes(is_choose))
             .map(({ manage_place_name }) => manage_place_name)}
           onPress={() => onPressActions('ViewPlaceOfBusiness', { manage_place })}
         />

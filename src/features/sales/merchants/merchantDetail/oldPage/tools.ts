@@ -1,4 +1,5 @@
 import type { PageParams } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
@@ -27,12 +28,10 @@ interface Tool {
   act: () => unknown;
 }
 
-const isYes = (flag: unknown) => Number(flag) === 1;
-
 /** What salespeople and their managers can do with the merchant, as entries of a menu. */
 export function merchantTools(page: ToolsPage): MenuOption[] {
   const { merchant, open, reload } = page;
-  const { info, companyId, isPublic, visitSettings } = merchant;
+  const { info, companyId, isPublic } = merchant;
   const { isManager, manageModel } = sessionInfo.app;
   const isOwn = !isManager && merchant.isPrivate;
   const { is_open, tags } = info.manage_tag ?? {};
@@ -56,7 +55,7 @@ export function merchantTools(page: ToolsPage): MenuOption[] {
     },
     {
       text: '电话拜访记录',
-      isShown: isOwn && !isYes(visitSettings.visit_new_type),
+      isShown: isOwn && !merchant.isVisitedInSteps,
       act: () => open('TelVisitList'),
     },
     {
@@ -99,7 +98,7 @@ export function merchantTools(page: ToolsPage): MenuOption[] {
     },
     {
       text: '移出计划',
-      isShown: !isManager && Number(info.is_visit_plan) === 1,
+      isShown: !isManager && isYes(info.is_visit_plan),
       act: () => planVisit(merchant, false, reload),
     },
     {

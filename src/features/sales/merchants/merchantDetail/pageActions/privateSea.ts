@@ -1,3 +1,4 @@
+import { isYes } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -7,7 +8,7 @@ import type { MerchantPage } from './MerchantPage';
 /** Makes a merchant of nobody one of the salesperson's own. */
 export async function addToPrivateSea(merchant: MerchantStore) {
   if (!(await confirm('确定要添加私海？'))) return;
-  if (Number(sessionInfo.app.manageModel.pick_company) === 1) await merchant.addMyStore();
+  if (isYes(sessionInfo.app.manageModel.pick_company)) await merchant.addMyStore();
   else nativeBridge.showToast('您无权添加此商户到私海');
 }
 

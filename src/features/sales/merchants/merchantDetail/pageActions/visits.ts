@@ -26,16 +26,15 @@ interface Choices {
 
 /** Leaves a merchant's page, but not a visit that somebody has begun to fill in without asking him. */
 export async function leaveMerchant(
-  { visitSettings }: MerchantPage['merchant'],
+  { isVisitedInSteps }: MerchantPage['merchant'],
   visit: VisitStore,
   choices: Choices,
 ) {
-  const isSignedIn = Number(visitSettings.visit_new_type) === 1;
   const leave = () => {
     visit.formDataInit();
     choices.leave();
   };
-  if (isSignedIn || !hasInput(visit.formData)) {
+  if (isVisitedInSteps || !hasInput(visit.formData)) {
     leave();
     return;
   }

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import { imageURL } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { type Flag, isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -10,7 +11,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { merchantDetailOperations } from '../operations';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
 import { categoryShare, type OrderSummary } from './orderRecords';
-import type { Flag, StoreConfig, StoreInfoRecord } from './records';
+import type { StoreConfig, StoreInfoRecord } from './records';
 
 const calls = callsOf(merchantDetailOperations);
 
@@ -148,6 +149,10 @@ export class MerchantStore {
     const { tool_org_configs, visit_status } = this.info;
     return { ...tool_org_configs, visit_status, ...this.config.visit_tool_org_configs };
   }
+  /** A visit begins with a photo and is ended by itself; else it is one form. */
+  get isVisitedInSteps() {
+    return isYes(this.visitSettings.visit_new_type);
+  }
   get activityTabs() {
     const { activity_menu = [] } = this.config;
     return activity_menu.map(({ activity_name = '', activity_type }) => ({
@@ -168,8 +173,8 @@ export class MerchantStore {
     const config = await this.fetchConfig();
     if (!config) return undefined;
     this.categorySpread.reload();
-    if (Number(config.class_new_open?.is_show) === 1) this.categoryNewOpen.reload();
-    if (Number(config.income_tab_config?.is_tab_show) === 1) {
+    if (isYes(config.class_new_open?.is_show)) this.categoryNewOpen.reload();
+    if (isYes(config.income_tab_config?.is_tab_show)) {
       this.profitPoint.reload();
       this.activityNum.reload();
     }

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { imageURL, imgUrl } from '#/platform/images';
-import { handleFloat } from '#/platform/numbers';
+import { handleFloat, isYes } from '#/platform/numbers';
 import { known } from '#/shell/common/text';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { FastImage } from '#/ui/common/primitives';
@@ -86,7 +86,7 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
         </View>
       </View>
       <View style={styles.bottom}>
-        {Number(order.is_lock_goods) === 1 && <SmallTag text="保价购" ground={colors.green} />}
+        {isYes(order.is_lock_goods) && <SmallTag text="保价购" ground={colors.green} />}
         <View style={styles.buttons}>
           {showAfterSale && <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />}
           <Outlined text="查看物流" color={colors.blue} onPress={onLookDiliver} />

@@ -1,7 +1,8 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { TagRecord } from '#/ui/common/tags/Tag';
-import type { Flag, ManageTag, VisitSettings } from './records';
+import type { ManageTag, VisitSettings } from './records';
 
 /** Names by their codes. */
 export type NameMap = Record<string, string>;

@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { SaleUnit } from '#/ui/sales/cards/SalesOrder/goodsLine';
-import type { Flag } from './records';
 
 /** An order in the merchant's list of orders. */
 export interface OrderSummary {

@@ -1,9 +1,7 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { Contact } from '#/shell/sales/contactPopup';
 import type { JumpAction } from '#/shell/sales/jumpTo';
-
-/** 1 is yes; services send it as a number or as a text. */
-export type Flag = number | string;
 
 /** An entry of the menu or of the bottom bar. */
 export interface NavEntry extends JumpAction {

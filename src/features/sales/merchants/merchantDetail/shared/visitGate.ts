@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
+import { isYes } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,7 +15,7 @@ let fakingApps: Record<string, string> = {};
 async function loadFakingApps() {
   const { tool_gray_control, tool_org_configs } = await GetVisitToDoorConfig();
   const list = tool_org_configs?.virtual_position_software;
-  if (Number(tool_gray_control?.is_on) !== 1 || isEmpty(list)) return;
+  if (!isYes(tool_gray_control?.is_on) || isEmpty(list)) return;
   const apps: { packageName: string; appName: string }[] = JSON.parse(list);
   fakingApps = Object.fromEntries(apps.map(({ packageName, appName }) => [packageName, appName]));
 }

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -47,9 +48,9 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
     if (this.state.chosen) return this.state.chosen;
     const { label_group_info, label_list = [] } = this.group.value ?? {};
     const stored = label_list
-      .filter(({ is_selected }) => Number(is_selected) === 1)
+      .filter(({ is_selected }) => isYes(is_selected))
       .map(({ label_code = '' }) => label_code);
-    return Number(label_group_info?.is_multi_select) === 1 ? stored : stored.slice(0, 1);
+    return isYes(label_group_info?.is_multi_select) ? stored : stored.slice(0, 1);
   }
 
   private readonly submit = submitOnce(async () => {
@@ -70,7 +71,7 @@ export default class StoreTagEditPage extends PageBase<Params, State> {
       <Card>
         <Card.Header title={info.label_group_desc} />
         <Card.Body>
-          {Number(info.is_multi_select) === 1 ? (
+          {isYes(info.is_multi_select) ? (
             <Checkbox multiple column={3} value={chosen} onChange={codes => this.setState({ chosen: codes })}>
               {choices}
             </Checkbox>

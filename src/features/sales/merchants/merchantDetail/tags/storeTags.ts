@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
 import { tagExplanations } from '#/ui/sales/cards/StoreListCard/storeTags';
@@ -73,8 +74,6 @@ function coreEntry(businessLine: unknown) {
   return core && bottom !== undefined ? { ...core, bottom } : undefined;
 }
 
-const isOn = (flag: unknown) => Number(flag) === 1;
-
 /** What the merchant is tagged with, as a salesperson of the business line sees it. */
 export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): StoreTagEntry[] {
   const { certify_status, company_stage_name, drop_protect } = info;
@@ -84,20 +83,20 @@ export function storeTagsOf(info: CompanyDetailRecord, businessLine: unknown): S
   const coded = (table: Record<string, string | undefined>, code: unknown) => tag(table[String(code)]);
   const type = tag('类型商户');
   const cuisine = cuisines[String(info.tag_code)];
-  const protection = isOn(drop_protect?.is_show_exploration) ? '掉落保护' : '掉落保护-不可下探';
+  const protection = isYes(drop_protect?.is_show_exploration) ? '掉落保护' : '掉落保护-不可下探';
   return [
-    tag(!isEmpty(certify_status) && (isOn(certify_status) ? '已认证' : '未认证')),
+    tag(!isEmpty(certify_status) && (isYes(certify_status) ? '已认证' : '未认证')),
     coded(STORE_STATUS, info.comp_status),
     coded(creditStates, info.white_bar_status),
     cuisine && type ? { ...type, title: cuisine } : undefined,
-    tag(isOn(info.is_fast_quaylo) && '疑似竞对'),
-    tag(isOn(info.is_fast_quaylo_confirm) && '危险竞对'),
+    tag(isYes(info.is_fast_quaylo) && '疑似竞对'),
+    tag(isYes(info.is_fast_quaylo_confirm) && '危险竞对'),
     tag(info.nes_des),
-    tag(isOn(info.is_erp) && 'ERP'),
+    tag(isYes(info.is_erp) && 'ERP'),
     coded(assignments, info.allow_assign),
     tag(info.gradeName),
     company_stage_name === '核心' ? coreEntry(businessLine) : named(company_stage_name),
     named(info.potential_level_name),
-    tag(isOn(drop_protect?.is_show_tag) && protection),
+    tag(isYes(drop_protect?.is_show_tag) && protection),
   ].filter(entry => entry !== undefined);
 }

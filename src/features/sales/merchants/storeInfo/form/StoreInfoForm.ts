@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { storeInfoOperations } from '../operations';
 import {
@@ -55,8 +56,6 @@ const statesOfInterest = [1, 2, 8];
 
 /** They hold -1 until they are answered. */
 const yesNo: Field[] = ['is_chain', 'has_lift', 'agree_doorway', 'night_delivery'];
-
-const isYes = (flag: unknown) => Number(flag) === 1;
 
 /** The answers to when a merchant is back. Anything else that is stored is the day itself. */
 export const RETURN_KNOWN = '已确定';

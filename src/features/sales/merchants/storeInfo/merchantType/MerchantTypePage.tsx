@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -158,7 +159,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
               key={type.code}
               size={14}
               text={type.name}
-              closeable={isEmpty(type.op_del) || Number(type.op_del) === 1}
+              closeable={isEmpty(type.op_del) || isYes(type.op_del)}
               onClose={() => this.setState({ chosen: without(chosen, [type]) })}
             />
           ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { CardJump } from '#/features/sales/blocks/home/runJump';
 import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
+import { isYes } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
@@ -50,7 +51,7 @@ const explain = (text: string) =>
 export function DataCard({ card, onPress }: CardProps<Figure[]>) {
   const { clickVirtual } = usePageMoves();
   const { cardId, title, subtitle, data = [] } = card;
-  const isEditable = hasJump(card) && Number(card.is_editable_0_1) === 1;
+  const isEditable = hasJump(card) && isYes(card.is_editable_0_1);
 
   const edit = () => {
     clickVirtual(VIRTUAL_PAGE, clicks.cardEdit);

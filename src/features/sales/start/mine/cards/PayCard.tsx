@@ -3,6 +3,7 @@ import { summaryOperations } from '#/features/sales/earnings/assessment/shared/o
 import { commissionInfoOperations } from '#/features/sales/earnings/commission/shared/operations';
 import { incomeInfoOperations } from '#/features/sales/earnings/income/shared/operations';
 import { isEmpty } from '#/platform/functions';
+import type { Figure } from '#/platform/numbers';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
@@ -11,7 +12,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { Header } from '#/ui/sales/dataCards/Header';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { type Figure, isOn, type MineLayout } from '../records';
+import { isOn, type MineLayout } from '../records';
 
 const { getDeduction } = callsOf(summaryOperations);
 const { getProfitIncomeInfo } = callsOf(incomeInfoOperations);

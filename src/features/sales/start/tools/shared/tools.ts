@@ -1,4 +1,5 @@
 import type { PageNavigation } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { type EntryModule, entryModule } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -12,7 +13,7 @@ const { getToolList } = callsOf(toolsOperations);
 /** The shortcuts that the service lets the user have. */
 export async function loadTools() {
   const { tool_gray_control, tool_org_configs } = await getToolList();
-  return (Number(tool_gray_control?.is_on) === 1 && tool_org_configs?.tool_box) || [];
+  return (isYes(tool_gray_control?.is_on) && tool_org_configs?.tool_box) || [];
 }
 
 export const isWebTool = ({ clickUrl = '' }: Tool) => clickUrl.startsWith('http');

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useMemo } from 'react';
 import { ScrollView } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Calendar } from '#/ui/sales/calendar/Calendar';
@@ -36,13 +37,13 @@ export function BonusMonths({ days: list, info }: Props) {
         renderItem={({ item, month }) => {
           const { edge, record } = lookOf(item);
           const isToday = item.isSame(dayjs(), 'day');
-          const isFaded = record ? Number(record.is_grey) === 1 : !item.isSame(month, 'month');
+          const isFaded = record ? isYes(record.is_grey) : !item.isSame(month, 'month');
           return (
             <BonusDayCell
               type={types[String(record?.status)]}
               edge={edge}
               selected={isToday}
-              checked={Number(record?.is_order) === 1}
+              checked={isYes(record?.is_order)}
               text={isToday ? '今天' : String(item.date())}
               info={record?.status_desc}
               style={isFaded && styles.faded}

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -44,7 +45,7 @@ export function TargetOffers({ activity, onGrab, openHistory, onStart }: Props) 
         <TouchableOpacity accessibilityRole="button" style={[styles.box, styles.row]} onPress={openHistory}>
           <Text style={styles.title}>我的历史任务</Text>
           <View style={styles.end}>
-            {Number(has_to_receive) === 1 && <Text style={styles.bubble}>待领奖</Text>}
+            {isYes(has_to_receive) && <Text style={styles.bubble}>待领奖</Text>}
             <StaticIcon icon="icon/iOS-arrow/arrow_right_999_middle" size={12} />
           </View>
         </TouchableOpacity>

@@ -1,6 +1,6 @@
+import type { Flag } from '#/platform/numbers';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import type { Flag } from '../../shared/records';
 import type { GrabActivity, TakenTarget } from '../records';
 
 export const clicks = salesClickIds.ViewGrabTask;

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { type Flag, isYes } from '#/platform/numbers';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { Flag } from '../records';
 import { VisitPicture } from './VisitPicture';
 
 interface Props {
@@ -24,7 +24,7 @@ interface Props {
 export function VisitListCard({ title, id, images, time, isTel = false, status, ...props }: Props) {
   const isConnected = Number(status) === 1;
   // Only managers learn that a visit is doubted.
-  const isDoubted = Number(props.isUnusual) === 1 && sessionInfo.app.isManager;
+  const isDoubted = isYes(props.isUnusual) && sessionInfo.app.isManager;
   return (
     <TouchableOpacity activeOpacity={1} style={styles.card} onPress={props.onPress}>
       {!isTel && <VisitPicture images={images} size={64} />}

@@ -1,7 +1,8 @@
 import type { Id } from '#/platform/navigation';
+import type { Flag } from '#/platform/numbers';
 import type { ServerLink } from '#/shell/sales/openPage';
 import type { StoreTag } from '#/ui/sales/cards/storeFields/Tag';
-import type { Flag, Place } from '../records';
+import type { Place } from '../records';
 
 type LinkedTag = StoreTag & ServerLink;
 

@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { on } from '#/platform/events';
 import { CurrentPage } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
@@ -27,7 +28,7 @@ export const PhoneVisitPanel = observer(({ merchant, visit }: Props) => {
   useEffect(
     () =>
       on('TelState', ({ param }) => {
-        const isRecorded = Number(merchant.visitSettings.telephone_visit_is_on) === 1;
+        const isRecorded = isYes(merchant.visitSettings.telephone_visit_is_on);
         if (param.telState !== 1 || !visit.callee || !isRecorded || sessionInfo.app.isManager) return;
         // The merchant's page may be open once more below.
         if (page?.isFocused()) setOpen(true);

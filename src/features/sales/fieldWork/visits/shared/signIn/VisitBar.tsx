@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { mayVisit, mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
+import { isYes } from '#/platform/numbers';
 import { loading } from '#/shell/common/loading';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -155,7 +156,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const { visitStatus, isPublic, isLoaded } = openMerchant(merchant);
     const face = faces[visitStatus];
     if (sessionInfo.app.isManager || !face) return null;
-    const isForbidden = isPublic && Number(sessionInfo.app.manageModel.pick_company) !== 1;
+    const isForbidden = isPublic && !isYes(sessionInfo.app.manageModel.pick_company);
     const isDisabled = !isLoaded || isForbidden || visitStatus === VisitStatus.unavailable;
     return (
       <>

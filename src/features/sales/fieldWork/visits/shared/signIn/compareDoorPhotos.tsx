@@ -4,6 +4,7 @@ import { certificationPage } from '#/features/sales/merchants/merchantDetail/sha
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
+import { isYes } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import type { PageMoves } from '#/shell/sales/withGoPage';
@@ -61,17 +62,16 @@ const showDoorPhotos = ({ title, visit_pic, facade_pic, correct }: Options) =>
 
 /** After a visit: asks whether the certified photo of the merchant's door still shows his door, if the service wants that. */
 export async function compareDoorPhotos(
-  { companyId, visitSettings }: MerchantStore,
+  { companyId, visitSettings, isVisitedInSteps }: MerchantStore,
   open: PageMoves['goPage'],
 ) {
-  const { compare_visitpic_with_facadepic, visit_new_type } = visitSettings;
-  if (Number(compare_visitpic_with_facadepic) !== 1) return;
+  if (!isYes(visitSettings.compare_visitpic_with_facadepic)) return;
   try {
     const { pic_list, is_show_pic_compare } = await compareVisitPicWithFacadePic({ company_id: companyId });
     if (isEmpty(pic_list) || Number(is_show_pic_compare) === 0) return;
     showDoorPhotos({
       ...pic_list,
-      title: Number(visit_new_type) === 1 ? '签到成功' : '拜访成功',
+      title: isVisitedInSteps ? '签到成功' : '拜访成功',
       correct: () => open('RNWebView', certificationPage(companyId)),
     });
   } catch (failure) {
