@@ -52,7 +52,10 @@ export function isProven(proof: Proof) {
   const { reason, channel, words, count, amount } = proof;
   const isReasoned = reason !== NONE && (reason !== TOO_DEAR || channel !== NONE);
   return (
-    isReasoned && words.trim().length >= (askedWords(proof)?.min ?? 0) && Number(amount) > 0 && Number(count) > 0
+    isReasoned &&
+    words.trim().length >= (askedWords(proof)?.min ?? 0) &&
+    Number(amount) > 0 &&
+    Number(count) > 0
   );
 }
 

@@ -86,7 +86,12 @@ export default class ReturnPage extends PageBase<Params, State> {
   }
 
   private readonly submit = async () => {
-    if (!checkDecimal('退货量', this.state.quantity) || !this.checkMaximum() || !checkRemark(this.state.remark)) return;
+    if (
+      !checkDecimal('退货量', this.state.quantity) ||
+      !this.checkMaximum() ||
+      !checkRemark(this.state.remark)
+    )
+      return;
     const { text, return_id, params } = await (this.item.return_id
       ? this.sendAgain(this.item.return_id)
       : this.apply());
