@@ -20,7 +20,7 @@ interface Props {
 export const CustomerRow = ({ customer, footer, onPress }: Props) => (
   <TouchableOpacity activeOpacity={0.8} style={styles.row} onPress={onPress}>
     <View style={styles.line}>
-      <Text style={styles.name}>{shortened(customer.person_name ?? '', LONGEST_NAME, LONGEST_NAME)}</Text>
+      <Text style={styles.name}>{shortened(customer.person_name, LONGEST_NAME)}</Text>
       {!isEmpty(customer.status) && (
         <Text
           style={[styles.state, { backgroundColor: stateColors[`${customer.status_code}`] ?? colors.grey }]}

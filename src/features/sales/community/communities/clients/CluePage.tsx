@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
-import { isEmpty } from '#/platform/functions';
+import { fromJson, isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -11,8 +11,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { communityOperations } from '../operations';
-import { PartnerLabel } from '../shared/cards';
-import { readRecord } from '../shared/readRecord';
+import { PartnerLabel } from '../shared/ClueCard';
 import { type ClueRecord, isPartner, isReviewed, keysOf } from '../shared/records';
 
 const { getClueDetail } = callsOf(communityOperations);
@@ -29,7 +28,7 @@ interface Shown {
 
 /** All that is known of a clue to a new community. */
 export default class CluePage extends PageBase<Params> {
-  private readonly opened = readRecord<ClueRecord>(this.getParam('tempInfo'));
+  private readonly opened = fromJson<ClueRecord>(this.getParam('tempInfo')) ?? {};
   private readonly kind = this.opened.listType ?? 'KP+POI';
 
   private readonly clue = new Answer(async (): Promise<Shown> => {

@@ -1,7 +1,8 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
 import { PageBase } from '#/shell/sales/PageBase';
-import { ClueCard, CommunityCard } from '../shared/cards';
+import { ClueCard } from '../shared/ClueCard';
+import { CommunityCard } from '../shared/CommunityCard';
 import type { Clue, Community } from '../shared/records';
 import { SearchKind } from '../shared/SearchKind';
 import { findClues, findCommunities } from './lists';

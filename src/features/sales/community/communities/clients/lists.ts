@@ -22,7 +22,7 @@ const pointOf = async (isAsked: boolean) => {
 };
 
 /** A list that can be filtered and sorted. */
-const listOf = <Row>(
+const filteredList = <Row>(
   search: (query: ListQuery) => Promise<Found<Row>>,
   loadMenu: () => Promise<FilterMenuRecord>,
   idOf: (row: Row) => unknown,
@@ -39,12 +39,12 @@ const listOf = <Row>(
 export const listMenus = [FILTER_TYPES.common_use_filter, FILTER_TYPES.sort];
 
 export const communityList = () =>
-  listOf<Community>(communitySearch, getCommunityFilter, ({ community_id }) => community_id);
+  filteredList<Community>(communitySearch, getCommunityFilter, ({ community_id }) => community_id);
 
 const idOf = ({ kp_id, poi_id }: Clue) => `${kp_id}-${poi_id}`;
 
 /** Places for communities, with those who could lead them. */
-export const clueList = () => listOf<Clue>(searchClueRel, getClueFilter, idOf);
+export const clueList = () => filteredList<Clue>(searchClueRel, getClueFilter, idOf);
 
 /** Those that can still be submitted: new ones, and those that were refused. */
 const OPEN = [0, 3];

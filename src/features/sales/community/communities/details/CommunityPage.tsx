@@ -26,7 +26,7 @@ import { Menu, type WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { communityOperations } from '../operations';
-import { FigureTiles } from '../shared/cards';
+import { FigureTiles } from '../shared/CommunityCard';
 import { LeaderCard, PlaceCard } from '../shared/DetailCards';
 import type { CommunityRecord } from '../shared/records';
 

@@ -3,7 +3,7 @@ import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { findCommunities } from '../clients/lists';
-import { CommunityCard } from '../shared/cards';
+import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';
 
 /** Finds communities for a manager. */
@@ -23,10 +23,14 @@ export default class CommunitySearchPage extends PageBase {
         hintText="请输入想搜索的关键字"
         ItemSeparatorComponent={null}
         onLeave={this.goBack}
-        renderItem={({ item: { community_id, ...community } }) => (
+        renderItem={({ item }) => (
           <CommunityCard
-            community={{ community_id, ...community }}
-            onPress={() => nativeBridge.jumpToModule('C-CRM-SALER', 'AssociationDetail', { community_id })}
+            community={item}
+            onPress={() =>
+              nativeBridge.jumpToModule('C-CRM-SALER', 'AssociationDetail', {
+                community_id: item.community_id,
+              })
+            }
           />
         )}
       />

@@ -5,7 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { findCommunities } from '../clients/lists';
 import { communityOperations } from '../operations';
-import { CommunityCard } from '../shared/cards';
+import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';
 import { SearchKind } from '../shared/SearchKind';
 import { MemberCard } from './MemberCard';

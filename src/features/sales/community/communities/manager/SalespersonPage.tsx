@@ -7,7 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { communityList, listMenus } from '../clients/lists';
 import { PerformanceCard } from '../mine/PerformanceCard';
-import { CommunityCard } from '../shared/cards';
+import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';
 
 interface Params {

@@ -1,13 +1,14 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { blockOperations, type MenuEntry } from '#/features/sales/blocks/operations';
+import type { Figure } from '#/platform/numbers';
 import { handleFloat } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -18,18 +19,16 @@ const { getCityDate, getVipMenun } = callsOf(blockOperations);
 const { getLevelMenu, getHlBdPerformance, getCManagerPerformance, getBdPerformance } =
   callsOf(communityOperations);
 
-type Value = number | string;
-
-interface Figure {
+interface ShownFigure {
   name: string;
   field: string;
   /** Without it a figure shows as it comes. */
-  format?: (value?: Value) => string;
+  format?: (value?: Figure) => string;
 }
 
-const asItComes = (value: Value = '-') => String(value);
+const asItComes = (value: Figure = '-') => String(value);
 
-const salespeoples: Figure[] = [
+const salespeoples: ShownFigure[] = [
   { name: '社群数', field: 'community_cnt' },
   { name: '下单额', field: 'amount' },
   { name: '下单社群数', field: 'community_purchase_count' },
@@ -42,7 +41,7 @@ const salespeoples: Figure[] = [
   { name: '前台毛利额', field: 'gross_profit_margin' },
   { name: '前台毛利率', field: 'gross_profit_margin_rate' },
 ];
-const managers: Figure[] = [
+const managers: ShownFigure[] = [
   { name: '下单额', field: 'all_money', format: value => handleFloat(value, 2, true) },
   { name: '下单社群数', field: 'day_live', format: value => handleFloat(value) },
   { name: '社群客单价', field: 'community_avg', format: value => handleFloat(value) },
@@ -93,7 +92,7 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
     <View style={styles.card}>
       <View style={styles.head}>
         {kind !== 'member' && <StaticIcon icon="icon/icon_yeji" size={22} />}
-        <Text style={styles.title}>{kind === 'member' ? dayjs().format('YYYY-MM-DD') : '业绩'}</Text>
+        <Text style={styles.title}>{kind === 'member' ? dayText() : '业绩'}</Text>
         {levels && (
           <Choice
             entries={levels}
@@ -114,7 +113,7 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
   );
 }
 
-const Figures = ({ figures, performance }: { figures: readonly Figure[]; performance: Performance }) => (
+const Figures = ({ figures, performance }: { figures: readonly ShownFigure[]; performance: Performance }) => (
   <View style={styles.figures}>
     {figures.map(({ name, field, format = asItComes }) => {
       const explanation = performance[`${field}_desc`];

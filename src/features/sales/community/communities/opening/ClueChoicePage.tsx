@@ -4,7 +4,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { halfClueList } from '../clients/lists';
-import { ClueCard, PARTNER } from '../shared/cards';
+import { ClueCard, PARTNER } from '../shared/ClueCard';
 import { type Clue, type ClueRecord, isPartner } from '../shared/records';
 
 interface Params extends Answers<ClueRecord> {

@@ -1,15 +1,22 @@
 import { compareStructural } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { fromJson } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { askToDelete } from '../clients/deleteClue';
-import { readRecord } from '../shared/readRecord';
 import { type ClueRecord, isReviewed } from '../shared/records';
-import { isFilled, LeaderForm } from './LeaderForm';
+import { LeaderForm } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';
-import { areaOf, type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
+import {
+  areaOf,
+  isFilled,
+  type LeaderFields,
+  leaderFieldsOf,
+  type PlaceFields,
+  placeFieldsOf,
+} from './records';
 import { saveLeader, savePlace } from './saveClue';
 
 interface Params {
@@ -37,7 +44,7 @@ function stateOf(clue: ClueRecord): State {
 
 /** Adds or changes a clue: where a community could open, who could lead it, or both. */
 export default class ClueFormPage extends PageBase<Params, State> {
-  private readonly known = stateOf(readRecord<ClueRecord>(this.getParam('itemInfo') || undefined));
+  private readonly known = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
 
   override state: State = this.known;
 

@@ -47,6 +47,3 @@ export const LeaderForm = ({ leader, required, onChange }: Props) => (
     })}
   </View>
 );
-
-export const isFilled = <Fields extends object>(fields: Fields, names: readonly (keyof Fields)[]) =>
-  names.every(name => String(fields[name] ?? '').trim() !== '');

@@ -1,11 +1,11 @@
 import { compareStructural } from 'mobx';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { fromJson } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { readRecord } from '../shared/readRecord';
 import type { ClueRecord } from '../shared/records';
-import { isFilled, LeaderForm } from './LeaderForm';
-import { type LeaderFields, leaderFieldsOf } from './records';
+import { LeaderForm } from './LeaderForm';
+import { isFilled, type LeaderFields, leaderFieldsOf } from './records';
 import { StepBar } from './StepBar';
 import { saveLeader } from './saveClue';
 
@@ -28,7 +28,7 @@ const stateOf = (clue: ClueRecord): State => ({ clue, leader: leaderFieldsOf(clu
 
 /** The first step to a new community: who leads it. */
 export default class LeaderPage extends PageBase<Params, State> {
-  override state: State = stateOf(readRecord<ClueRecord>(this.getParam('itemInfo') || undefined));
+  override state: State = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
 
   private readonly chooseKnown = async () => {
     const chosen = await this.askPage('ViewSelectCorA', { isCommunity: false });

@@ -3,9 +3,8 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { ClueRecord } from '../shared/records';
-import { isFilled } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';
-import { areaOf, type PlaceFields, placeFieldsOf } from './records';
+import { areaOf, isFilled, type PlaceFields, placeFieldsOf } from './records';
 import { StepBar } from './StepBar';
 import { savePlace } from './saveClue';
 

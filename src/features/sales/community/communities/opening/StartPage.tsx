@@ -2,7 +2,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { openClueList } from '../clients/lists';
-import { ClueCard } from '../shared/cards';
+import { ClueCard } from '../shared/ClueCard';
 
 /** Begins the opening of a community, with a known clue or without one. */
 export default class StartPage extends PageBase {

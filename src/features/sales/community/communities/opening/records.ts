@@ -59,3 +59,6 @@ export const placeFieldsOf = (clue: ClueRecord): PlaceFields => ({
 
 /** The pick-up point in words. */
 export const areaOf = ({ province, city, region }: PlaceFields) => `${province}${city}${region}`;
+
+export const isFilled = <Fields extends object>(fields: Fields, names: readonly (keyof Fields)[]) =>
+  names.every(name => String(fields[name] ?? '').trim() !== '');

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { Id } from '#/platform/navigation';
+import { Clipboard } from '#/platform/ui/clipboard';
+import { callMap } from '#/shell/common/phoneAndMap';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import type { Point } from '#/shell/sales/position';
+import { colors } from '#/ui/common/theme/colors';
+import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+interface FooterProps {
+  time?: string;
+  /** Shows the way to the place. */
+  place?: { location?: Point; address?: string; distance?: string };
+  /** Calls the person. */
+  person?: { name?: string; phone?: string };
+}
+
+/** Ends a card: when it was made, the way there, and a call. */
+export function CardFooter({ time, place, person }: FooterProps) {
+  const { location, address = '', distance = '' } = place ?? {};
+  return (
+    <>
+      <DottedLine />
+      <View style={styles.footer}>
+        <Text style={[styles.note, styles.time]}>{time}</Text>
+        {place && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            accessibilityLabel="导航"
+            disabled={!location}
+            style={styles.action}
+            onPress={() => location && callMap(location.lat, location.lon, address)}
+          >
+            <StaticIcon icon="icon/icon_address_small" size={14} />
+            <Text style={styles.note}>{distance}</Text>
+          </TouchableOpacity>
+        )}
+        {person && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            style={styles.action}
+            onPress={() => nativeBridge.callPhone(person.phone)}
+          >
+            <StaticIcon icon="icon/icon_phone_small" size={14} />
+            <Text style={styles.note}>{person.name}</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+    </>
+  );
+}
+
+interface Props {
+  title?: string;
+  /** Stands at the end of the title row. */
+  label?: ReactNode;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** A community or a clue in a list. */
+export const ListCard = ({ title, label, onPress, children }: Props) => (
+  <TouchableOpacity disabled={!onPress} style={styles.card} onPress={onPress}>
+    <View style={styles.row}>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      {label}
+    </View>
+    {children}
+  </TouchableOpacity>
+);
+
+/** A name and an id, which a long press copies. */
+export const CopiedId = ({ name = '', id = '' }: { name?: string; id?: Id }) => (
+  <Text
+    style={styles.note}
+    onLongPress={() => {
+      Clipboard.setString(`${name}${id}`);
+      nativeBridge.showToast('门店名和门店ID已复制');
+    }}
+  >
+    {id}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  card: { gap: 8, marginBottom: 8, padding: 16, paddingBottom: 0, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  note: { fontSize: 12, color: colors.grey },
+  footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  time: { flex: 1 },
+  action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+});
