@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { nextRange } from '#/platform/days';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { useStyles } from '../theme/Provider';
 import { dayText, getBetweenMonths } from './dates';
 import { MonthList, type MonthListProps } from './MonthList';
@@ -45,8 +46,7 @@ export function CalendarList({
   singleDayStyles,
   ...list
 }: CalendarListProps) {
-  const [{ given, chosen }, setHeld] = useState({ given: days, chosen: days });
-  if (given !== days) setHeld({ given: days, chosen: days });
+  const [chosen, setChosen] = useDraft(days, days);
 
   const start = useStyles(defaultStartDaysStyles, startDaysStyles);
   const end = useStyles(defaultEndDaysStyles, endDaysStyles);
@@ -66,7 +66,7 @@ export function CalendarList({
 
   const press = (curDay: string) => {
     const curRange = chooseType === 'day' ? [curDay] : choiceAfter(curDay, chosen);
-    setHeld({ given, chosen: curRange });
+    setChosen(curRange);
     onDayPress?.({ curDay, curRange });
   };
   return (

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { ImageSourcePropType, StyleProp } from 'react-native';
 import { chosenAfterPress } from '#/platform/choice';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CommonIcon } from '../icons/CommonIcon';
 import { Grid } from '../layout/Grid';
 import { CStyleSheet, Image, Text, View } from '../primitives';
@@ -45,12 +46,7 @@ export function CheckBox<Item extends CheckBoxItem>(props: CheckBoxProps<Item>) 
   const { data, multiple = true, singleValues = none, allowDeselected = true, maxSelectedNumber = 0 } = props;
   const { columns = 3, vertical = 12, horizontal = 12 } = props;
   const value = props.value ?? none;
-  const [given, setGiven] = useState(value);
-  const [chosen, setChosen] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setChosen(value);
-  }
+  const [chosen, setChosen] = useDraft(value, value);
 
   const keyOf = (item: Item, index: number) => (typeof item === 'string' ? index : item.value);
   const labelOf = (item: Item) => (typeof item === 'string' ? item : item.label);

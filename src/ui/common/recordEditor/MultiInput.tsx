@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { bottomHeight } from '#/platform/screen';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { ConfirmBtns } from '../ConfirmBtns';
 import { Form } from '../forms';
 import { DEVICE_HEIGHT } from '../layout/measures';
@@ -39,10 +40,7 @@ export function MultiInput({
   children,
   ...rest
 }: MultiInputProps) {
-  const [edited, setEdited] = useState({ value, fields: toFields(value) });
-  const reset = () => setEdited({ value, fields: toFields(value) });
-  if (edited.value !== value) reset();
-  const { fields } = edited;
+  const [fields, setFields] = useDraft(toFields(value), value);
 
   const [isOpen, setOpen] = useState(isModalAlert);
   useEffect(() => setOpen(isModalAlert), [isModalAlert]);
@@ -58,7 +56,7 @@ export function MultiInput({
   };
   const change = (key: string, field: unknown) => {
     const next = { ...fields, [key]: field };
-    setEdited({ value, fields: next });
+    setFields(next);
     return next;
   };
   const report = (from: EditedRecord, key: string) => {
@@ -96,7 +94,7 @@ export function MultiInput({
   };
   const press = (kind: 'reset' | 'confirm') => {
     if (kind === 'reset') {
-      reset();
+      setFields(toFields(value));
       onResetPress?.();
       return;
     }

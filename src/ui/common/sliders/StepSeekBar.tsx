@@ -1,6 +1,7 @@
-import { Fragment, type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { clamp } from '#/platform/numbers';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, View } from '../primitives';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
@@ -36,12 +37,10 @@ export function StepSeekBar<Step>(props: StepSeekBarProps<Step>) {
   const last = steps.length - 1;
   const endPosition = props.endPosition || last;
   const styles = useStyles(stylesDefault, props.styles);
-  const [rest, setRest] = useState({ start: startPosition, end: endPosition });
-  const [taken, setTaken] = useState({ startPosition, endPosition });
-  if (taken.startPosition !== startPosition || taken.endPosition !== endPosition) {
-    setTaken({ startPosition, endPosition });
-    setRest({ start: startPosition, end: endPosition });
-  }
+  const [rest, setRest] = useDraft(
+    { start: startPosition, end: endPosition },
+    `${startPosition}-${endPosition}`,
+  );
   if (!steps.length) return null;
 
   const reportStep = (value: number, position: SeekBarReport['position']) => {

@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { WheelColumn, type WheelHandle } from '#/ui/base/core/WheelColumn';
 import { type StyleOverrides, useStyles, useTheme } from '../theme/plainStyles';
 import { columnsOf, defaultFieldNames, type FieldNames, type Option, type Value } from './options';
@@ -38,12 +39,7 @@ export function PurePicker(props: PurePickerProps) {
   const fieldNames = { ...defaultFieldNames, ...props.fieldNames };
   const columnsFor = (values: readonly unknown[]) => columnsOf({ data, cols, cascade, fieldNames }, values);
 
-  const given = [value].flat();
-  const givenKey = JSON.stringify(given);
-  const [held, setHeld] = useState({ givenKey, values: given as readonly unknown[] });
-  const isNew = held.givenKey !== givenKey;
-  if (isNew) setHeld({ givenKey, values: given });
-  const values = isNew ? given : held.values;
+  const [values, setValues] = useDraft<readonly unknown[]>([value].flat(), JSON.stringify(value));
   /** Two wheels can come to rest before either is drawn anew. */
   const latest = useRef(values);
   latest.current = values;
@@ -59,7 +55,7 @@ export function PurePicker(props: PurePickerProps) {
     next[column] = columnsFor(next)[column].options[row]?.[fieldNames.value];
     latest.current = next;
     report(props.onChange);
-    setHeld({ givenKey, values: latest.current });
+    setValues(latest.current);
   };
   const confirm = () => {
     for (const wheel of wheels.current) wheel?.stop();

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { same } from '#/platform/cascade';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
 import { salesServices } from '../services';
-import { useCopy } from '../useCopy';
 import {
   type ChosenTasks,
   chosenType,
@@ -44,10 +44,10 @@ interface Loaded {
 
 /** The options of a task filter, and below them the types of tasks with the tasks of one of them. */
 export function DropFilter(props: DropFilterProps) {
-  const { selectList, dropData, getTaksMenu, onSelect } = props;
-  const [chosen, setChosen] = useCopy(props.activeSelect ?? {});
-  const [droped, setDroped] = useCopy(props.droped ?? {});
-  const [activeIndex, setActiveIndex] = useCopy(props.sectionActive ?? 0);
+  const { selectList, activeSelect = {}, dropData, droped: chosenBefore = {}, getTaksMenu, onSelect } = props;
+  const [chosen, setChosen] = useDraft(activeSelect, JSON.stringify(activeSelect));
+  const [droped, setDroped] = useDraft(chosenBefore, JSON.stringify(chosenBefore));
+  const [activeIndex, setActiveIndex] = useDraft(props.sectionActive ?? 0, props.sectionActive);
   const [{ code, rows }, setLoaded] = useState<Loaded>({ rows: [] });
   const latest = useRef<TaskType>(undefined);
 

@@ -1,10 +1,10 @@
 import { replaceAt } from '#/platform/functions';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
-import { useCopy } from '../useCopy';
 
 export interface MultiModuleFilterProps {
   /** The groups of each module. */
@@ -23,7 +23,7 @@ export function MultiModuleFilter({
   mutexKeys = [],
   onSelect,
 }: MultiModuleFilterProps) {
-  const [chosen, setChosen] = useCopy<readonly (ChosenOptions | undefined)[]>(activeSelect);
+  const [chosen, setChosen] = useDraft(activeSelect, JSON.stringify(activeSelect));
   const all = selectList.map((_, index) => chosen[index] ?? {});
   return (
     <>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { LeftOption, RightOption } from '../filterPanel/options';
@@ -25,12 +25,7 @@ export function MultiSelectView({
   onSelect,
 }: MultiSelectViewProps) {
   const [main, sub] = activeSelect;
-  const [open, setOpen] = useState(main ?? 0);
-  const [taken, setTaken] = useState(main);
-  if (taken !== main) {
-    setTaken(main);
-    setOpen(main);
-  }
+  const [open, setOpen] = useDraft(main ?? 0, main);
   const { Left, Right, ground, left, right } = looks[look];
   const tick = (side: 'left' | 'right', index: number, itemName: string) => ({
     tickModule: `multiselect.${side}`,

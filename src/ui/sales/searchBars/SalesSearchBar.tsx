@@ -2,11 +2,11 @@ import { useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
+import { useDraft } from '#/ui/base/core/useDraft';
 import type { InputProps } from '#/ui/base/Input';
 import { Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { StaticIcon } from '../StaticIcon';
-import { useCopy } from '../useCopy';
 import { SearchBar } from './SearchBar';
 
 interface SalesSearchBarProps {
@@ -41,7 +41,7 @@ export function SalesSearchBar({
   style,
   innerStyle,
 }: SalesSearchBarProps) {
-  const [text, setText] = useCopy(value);
+  const [text, setText] = useDraft(value, value);
   const [isTyping, setTyping] = useState(false);
   const change = (typed: string) => {
     setText(typed);

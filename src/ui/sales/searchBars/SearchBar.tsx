@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useDraft } from '../../base/core/useDraft';
 import { Input, type InputProps } from '../../base/Input';
 import { type StyleOverrides, type Theme, useStyles, useTheme } from '../../common/theme/plainStyles';
 import { ImageIcon } from '../ImageIcon';
@@ -27,12 +27,7 @@ export function SearchBar({
 }: SearchBarProps) {
   const theme = useTheme();
   const styles = useStyles(createStyles, props.styles);
-  const [given, setGiven] = useState(value);
-  const [text, setText] = useState(value);
-  if (given !== value) {
-    setGiven(value);
-    setText(value);
-  }
+  const [text, setText] = useDraft(value, value);
   return (
     <View style={[styles.wrapper, props.style]}>
       <View style={styles.inner}>

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CommonIcon } from '../../icons/CommonIcon';
 import type { CommonIconName } from '../../icons/names';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../primitives';
@@ -45,13 +46,11 @@ const fixedArrows: Partial<Record<ProfitHeaderType, CommonIconName | null>> = {
 export function ProfitHeader(props: ProfitHeaderProps) {
   const { data, markColor, headerType = 'null', openDefault = false, onPressHeader } = props;
   const styles = useStyles(defaults, props.styles);
-  const [fold, setFold] = useState<{ type?: ProfitHeaderType; isOpen: boolean }>({ isOpen: false });
-  if (fold.type !== headerType)
-    setFold({ type: headerType, isOpen: headerType === 'open' || (openDefault && headerType !== 'close') });
-  const { isOpen } = fold;
+  const startsOpen = headerType === 'open' || (openDefault && headerType !== 'close');
+  const [isOpen, setOpen] = useDraft(startsOpen, headerType);
 
   const press = () => {
-    if (headerType === 'fold') setFold({ type: headerType, isOpen: !isOpen });
+    if (headerType === 'fold') setOpen(!isOpen);
     onPressHeader?.();
   };
   const arrow =

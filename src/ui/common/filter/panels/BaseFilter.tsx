@@ -1,19 +1,15 @@
 import { CStyleSheet, Text } from '../../primitives';
 import type { FilterGroup, FilterMenuItem } from '../model/types';
 import { CheckGrid } from './CheckGrid';
-import { type FilterPanelProps, PanelFrame, PanelScroll, useDraft } from './panel';
+import { type FilterPanelProps, PanelFrame, PanelScroll, useChoice } from './panel';
 
 type Choice = Record<string, FilterMenuItem[]>;
 
 /** Groups of check boxes. */
 export function BaseFilter(props: FilterPanelProps<readonly FilterGroup[], Choice>) {
-  const [choice, setChoice] = useDraft(props.activeSelect, (given = {}) => given);
-  const reset = () => {
-    setChoice({});
-    props.onReset?.({});
-  };
+  const { choice, change, frame } = useChoice(props, props.activeSelect ?? {}, {});
   return (
-    <PanelFrame style={props.style} onConfirm={() => props.onConfirmPress(choice)} onReset={reset}>
+    <PanelFrame {...frame}>
       <PanelScroll>
         {props.data.map(({ key, label = '', multi, menu }) => (
           <Group key={key} title={multi ? `${label}(多选)` : label}>
@@ -21,10 +17,7 @@ export function BaseFilter(props: FilterPanelProps<readonly FilterGroup[], Choic
               menu={menu}
               multi={multi}
               chosen={choice[key]}
-              onChange={items => {
-                setChoice({ ...choice, [key]: items });
-                props.onChange?.();
-              }}
+              onChange={items => change({ ...choice, [key]: items })}
             />
           </Group>
         ))}

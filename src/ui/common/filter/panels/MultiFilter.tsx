@@ -1,26 +1,14 @@
 import type { FilterGroup, FilterMenuItem } from '../model/types';
 import { CheckGrid } from './CheckGrid';
-import { type FilterPanelProps, PanelFrame, PanelScroll, useDraft } from './panel';
+import { type FilterPanelProps, PanelFrame, PanelScroll, useChoice } from './panel';
 
 /** One grid of check boxes. */
 export function MultiFilter(props: FilterPanelProps<FilterGroup, FilterMenuItem[]>) {
-  const [chosen, setChosen] = useDraft(props.activeSelect, (given = []) => given);
-  const reset = () => {
-    setChosen([]);
-    props.onReset?.([]);
-  };
+  const { choice, change, frame } = useChoice(props, props.activeSelect ?? [], []);
   return (
-    <PanelFrame style={props.style} onConfirm={() => props.onConfirmPress(chosen)} onReset={reset}>
+    <PanelFrame {...frame}>
       <PanelScroll>
-        <CheckGrid
-          menu={props.data.menu}
-          multi={props.data.multi}
-          chosen={chosen}
-          onChange={items => {
-            setChosen(items);
-            props.onChange?.();
-          }}
-        />
+        <CheckGrid menu={props.data.menu} multi={props.data.multi} chosen={choice} onChange={change} />
       </PanelScroll>
     </PanelFrame>
   );

@@ -1,44 +1,37 @@
-import { useState } from 'react';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView, View } from '../../primitives';
 import { useFilterContext } from '../filterContext';
 import type { FilterGroup, SortChoice } from '../model/types';
-import { type FilterPanelProps, PanelFrame, panelStyles, useDraft } from './panel';
+import { type FilterPanelProps, PanelFrame, panelStyles, useChoice } from './panel';
 import { ChoiceRow, LeftMenu } from './rows';
 
 /** Categories, and what can be chosen in one of them. */
 export function SortFilter(props: FilterPanelProps<readonly FilterGroup[], SortChoice>) {
   const { data = [], activeSelect } = props;
   const { rules } = useFilterContext();
-  const [choice, setChoice] = useDraft(activeSelect, (given = {}) => given);
-  /** The opened category, until another choice is given. */
-  const [opened, setOpened] = useState<{ key: string; during?: SortChoice }>();
-  const wanted = opened && opened.during === activeSelect ? opened.key : activeSelect?.category?.key;
-  const current = data.find(({ key }) => key === wanted) ?? data[0];
+  const { choice, setChoice, frame } = useChoice(props, activeSelect ?? {}, {});
+  const firstOpen = activeSelect?.category?.key;
+  const [openKey, open] = useDraft(firstOpen, activeSelect);
+  const current = data.find(({ key }) => key === openKey) ?? data[0];
   if (!current) return null;
 
   const choose = (item: SortChoice['item']) => {
     const next = { category: current, item };
     setChoice(next);
-    setOpened({ key: current.key, during: activeSelect });
+    open(current.key);
     if (rules.confirmSort) return;
     props.onConfirmPress(next);
     props.onChange?.();
   };
   const reset = () => {
-    setChoice({});
-    setOpened(undefined);
-    props.onReset?.({});
+    open(firstOpen);
+    frame.onReset();
   };
   const panes = (
     <View style={styles.panes}>
       <ScrollView style={[styles.pane, styles.categories]}>
         {data.map(({ key, label }) => (
-          <LeftMenu
-            key={key}
-            label={label}
-            isCur={key === current.key}
-            onPress={() => setOpened({ key, during: activeSelect })}
-          />
+          <LeftMenu key={key} label={label} isCur={key === current.key} onPress={() => open(key)} />
         ))}
       </ScrollView>
       <ScrollView style={styles.pane}>
@@ -55,7 +48,7 @@ export function SortFilter(props: FilterPanelProps<readonly FilterGroup[], SortC
   );
   if (!rules.confirmSort) return <View style={[panelStyles.panel, props.style]}>{panes}</View>;
   return (
-    <PanelFrame style={props.style} onConfirm={() => props.onConfirmPress(choice)} onReset={reset}>
+    <PanelFrame {...frame} onReset={reset}>
       {panes}
     </PanelFrame>
   );

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, type Ref, useContext, useState } from 'react';
 import type { ScrollView as ScrollElement, ScrollViewProps, StyleProp } from 'react-native';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { ConfirmBtns } from '../../ConfirmBtns';
 import { CStyleSheet, ScrollView, View } from '../../primitives';
 import type { ViewStyle } from '../../theme/resolve';
@@ -13,20 +14,27 @@ export interface FilterPanelProps<Data, Choice> {
   style?: StyleProp<ViewStyle>;
   displayType?: LevelDisplay;
   onConfirmPress: (choice: Choice) => void;
-  onReset?: (choice: Choice) => void;
+  onReset?: () => void;
   /** Told of each change before the confirmation. */
   onChange?: () => void;
 }
 
-/** A panel's own copy of the choice, until it is given another one. */
-export function useDraft<Choice>(given: Choice | undefined, copy: (given?: Choice) => Choice) {
-  const [taken, setTaken] = useState(given);
-  const [draft, setDraft] = useState(() => copy(given));
-  if (taken !== given) {
-    setTaken(given);
-    setDraft(copy(given));
-  }
-  return [draft, setDraft] as const;
+/** The choice that an open panel shows, and what goes to its `PanelFrame`. `none` is shown after a reset. */
+export function useChoice<Choice>(props: FilterPanelProps<unknown, Choice>, start: Choice, none: Choice) {
+  const [choice, setChoice] = useDraft(start, props.activeSelect);
+  const frame = {
+    style: props.style,
+    onConfirm: () => props.onConfirmPress(choice),
+    onReset() {
+      setChoice(none);
+      props.onReset?.();
+    },
+  };
+  const change = (next: Choice) => {
+    setChoice(next);
+    props.onChange?.();
+  };
+  return { choice, setChoice, change, frame };
 }
 
 interface PanelFrameProps {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
+import { useDraft } from '#/ui/base/core/useDraft';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View, type ViewStyle } from '#/ui/common/primitives';
 
@@ -22,24 +22,20 @@ interface DateChoseGradualProps {
 
 const units = { day: '天', month: '月' };
 
-const isSame = (a?: Date | string, b?: Date | string) =>
-  a instanceof Date && b instanceof Date ? dayjs(a).isSame(b, 'day') : a === b;
-
 /** The chosen day or month, between steps to the one before and the one after. */
 export function DateChoseGradual(props: DateChoseGradualProps) {
   const { type = 'day', value, dateFormator = 'YYYY-MM-DD', color = '$text_color_revert' } = props;
   const { startDate = dayjs().subtract(1, 'day'), endDate = dayjs().add(1, 'day') } = props;
-  const [choice, setChoice] = useState({ given: value, selected: value ?? new Date() });
   // Only another day than the page gave before takes the place of what the user has chosen since.
-  if (!isSame(value, choice.given)) setChoice({ given: value, selected: value ?? new Date() });
-  const { selected } = choice;
+  const given = value instanceof Date ? dayjs(value).startOf('day').valueOf() : value;
+  const [selected, select] = useDraft(value ?? new Date(), given);
   const date = selected instanceof Date ? dayjs(selected) : undefined;
 
   const step = (by: -1 | 1) => {
     // From the 31st, a month before or after would be the wrong one.
     const from = type === 'month' ? dayjs(selected).date(1) : dayjs(selected);
     const next = from.add(by, type).toDate();
-    setChoice({ ...choice, selected: next });
+    select(next);
     props.onSelectDate?.(next);
   };
   const stepButton = (by: -1 | 1, enabled?: boolean) => (
