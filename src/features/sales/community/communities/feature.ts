@@ -4,11 +4,11 @@ import { communityOperations } from './operations';
 
 export const communityFeature = {
   routes: {
-    ViewCHomePage: salesRoute(24640, () => import('./clients/HomePage')),
-    ViewCClientPage: salesRoute(24641, () => import('./clients/ClientsPage')),
+    ViewCHomePage: salesRoute(24640, () => import('./salesperson/HomePage')),
+    ViewCClientPage: salesRoute(24641, () => import('./salesperson/ClientsPage')),
     ViewCMinePage: salesRoute(24642, () => import('./mine/SalespersonMinePage')),
     CMine: salesRoute(24643, () => import('./mine/ManagerMinePage')),
-    ViewSearch: salesRoute(24644, () => import('./clients/SearchPage')),
+    ViewSearch: salesRoute(24644, () => import('./salesperson/SearchPage')),
     AssociationDetail: salesRoute(24646, () => import('./details/CommunityPage')),
     ViewAddAssociation: salesRoute(24647, () => import('./opening/StartPage')),
     AddEditLeader: salesRoute(24648, () => import('./opening/LeaderPage')),
@@ -22,8 +22,8 @@ export const communityFeature = {
     Association: salesRoute(24656, () => import('./association/AssociationPage')),
     ViewSelectOrg: salesRoute(24657, () => import('./association/OrganisationChoicePage')),
     Search: salesRoute(24664, () => import('./manager/CommunitySearchPage')),
-    ViewTToolPage: salesRoute(24665, () => import('./clients/ToolPage')),
-    ViewClueDetail: salesRoute(24645, () => import('./clients/CluePage')),
+    ViewTToolPage: salesRoute(24665, () => import('./salesperson/ToolPage')),
+    ViewClueDetail: salesRoute(24645, () => import('./salesperson/CluePage')),
   },
   operations: communityOperations,
 } satisfies SalesFeature;

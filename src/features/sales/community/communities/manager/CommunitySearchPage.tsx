@@ -2,7 +2,7 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { findCommunities } from '../clients/lists';
+import { findCommunities } from '../lists';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';
 

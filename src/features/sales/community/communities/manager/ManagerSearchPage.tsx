@@ -3,7 +3,7 @@ import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { findCommunities } from '../clients/lists';
+import { findCommunities } from '../lists';
 import { communityOperations } from '../operations';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';

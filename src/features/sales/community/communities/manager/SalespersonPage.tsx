@@ -5,7 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { communityList, listMenus } from '../clients/lists';
+import { communityList, listMenus } from '../lists';
 import { PerformanceCard } from '../mine/PerformanceCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';

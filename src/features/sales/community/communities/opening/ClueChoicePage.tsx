@@ -3,7 +3,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { halfClueList } from '../clients/lists';
+import { halfClueList } from '../lists';
 import { ClueCard, PARTNER } from '../shared/ClueCard';
 import { type Clue, type ClueRecord, isPartner } from '../shared/records';
 

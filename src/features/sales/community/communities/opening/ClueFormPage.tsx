@@ -5,7 +5,7 @@ import { fromJson } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { askToDelete } from '../clients/deleteClue';
+import { askToDelete } from '../salesperson/deleteClue';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { LeaderForm } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';

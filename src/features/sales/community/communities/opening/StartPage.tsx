@@ -1,7 +1,7 @@
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { openClueList } from '../clients/lists';
+import { openClueList } from '../lists';
 import { ClueCard } from '../shared/ClueCard';
 
 /** Begins the opening of a community, with a known clue or without one. */

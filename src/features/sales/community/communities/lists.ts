@@ -4,8 +4,8 @@ import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/me
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { roughPosition } from '#/shell/sales/position';
-import { communityOperations, type Found, type ListQuery } from '../operations';
-import type { Clue, Community } from '../shared/records';
+import { communityOperations, type Found, type ListQuery } from './operations';
+import type { Clue, Community } from './shared/records';
 
 const {
   getCommunityFilter,

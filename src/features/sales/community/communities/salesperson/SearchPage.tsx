@@ -1,11 +1,11 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
 import { PageBase } from '#/shell/sales/PageBase';
+import { findClues, findCommunities } from '../lists';
 import { ClueCard } from '../shared/ClueCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Clue, Community } from '../shared/records';
 import { SearchKind } from '../shared/SearchKind';
-import { findClues, findCommunities } from './lists';
 
 const kinds = [
   { value: '0', title: '社群' },

@@ -14,11 +14,11 @@ import { IconButton } from '#/ui/sales/IconButton';
 import { Menu, type WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
+import { clueList, communityList, halfClueList, listMenus } from '../lists';
 import { ClueCard } from '../shared/ClueCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import { type Clue, type ClueKind, type Community, isReviewed } from '../shared/records';
 import { askToDelete } from './deleteClue';
-import { clueList, communityList, halfClueList, listMenus } from './lists';
 
 const clueTabs: readonly { label: string; kind: ClueKind }[] = [
   { label: '全部线索', kind: 'KP+POI' },
