@@ -100,6 +100,27 @@ const roomsOf = (level: number): Room[] =>
 export default (): Handlers => {
   const applied = new Set<unknown>();
   return salesAnswersTo(leagueHomeOperations, {
+    getMatchList: () => ({
+      participate_league_list: [
+        {
+          event_name_en: 'spring_league',
+          event_name_cn: '春季联赛',
+          event_img: 'icon/spring_league',
+          status_desc: '进行中',
+          is_click: true,
+        },
+      ],
+      no_participate_league_list: [
+        {
+          event_name_en: 'star_league',
+          event_name_cn: '夏季争霸赛',
+          event_img: 'icon/summer_league',
+          status_desc: '未参加',
+          is_click: false,
+          tips: '您所在的团队未参加该赛事',
+        },
+      ],
+    }),
     getPkInfoByEventName: () => ({
       event_name: '春季联赛',
       season_name: '第八赛季',

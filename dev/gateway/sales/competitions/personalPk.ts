@@ -8,8 +8,12 @@ export const sampleParams = { ViewPkResult: { type: 1, id: 21, result: 2 } };
 
 const rules = ['本周GMV之争', '新开商户大比拼', '蔬菜品类冲刺'];
 
+/** Who asked, and who was asked. The first of the sample salespeople is one of them. */
+const players = (id: number) =>
+  id % 2 ? [salespeople[0], salespeople[1]] : [salespeople[1], salespeople[0]];
+
 const battle = (id: number): PkRecord => {
-  const [promoter, receiver] = [salespeople[id % 2 ? 0 : 1], salespeople[id % 2 ? 1 : 0]];
+  const [promoter, receiver] = players(id);
   return {
     id,
     rule_name: rules[id % rules.length],
@@ -20,32 +24,31 @@ const battle = (id: number): PkRecord => {
   };
 };
 
+const WON = 1;
+const LOST = 2;
+const settled = [WON, LOST, WON, 3, WON].map((result, index) => ({ ...battle(20 + index), result }));
+
 /** The same battle with the figures that decide it. */
 const detail = (id: number) => {
-  const { rule_name, promoter_name, promoter_org_path_name, receiver_name, receiver_org_path_name } =
-    battle(id);
+  const result = settled.find(each => each.id === id)?.result ?? WON;
+  const [promoter, receiver] = players(id).map(person => {
+    const isAhead = person === salespeople[0] ? result === WON : result === LOST;
+    return {
+      name: person.sales_name,
+      org_path_name: person.positions[0].org_path_name,
+      role_name: person.positions[0].role_name,
+      ...(isAhead ? { gmv: 8600, coefficient: 1.2 } : { gmv: 6400, coefficient: 0.9 }),
+    };
+  });
   return {
-    pk_rule_name: rule_name,
+    pk_rule_name: battle(id).rule_name,
     settle_time: dayjs().add(30, 'hour').unix(),
     quota_description: { gmv: '当日GMV(元)', coefficient: '达成系数' },
-    promoter: {
-      name: promoter_name,
-      org_path_name: promoter_org_path_name,
-      role_name: '销售',
-      gmv: 8600,
-      coefficient: 1.2,
-    },
-    receiver: {
-      name: receiver_name,
-      org_path_name: receiver_org_path_name,
-      role_name: '销售主管',
-      gmv: 6400,
-      coefficient: 0.9,
-    },
+    promoter,
+    receiver,
   };
 };
 
-const settled = [1, 2, 1, 3, 1].map((result, index) => ({ ...battle(20 + index), result }));
 const isThisMonth = (month: string) => month === dayjs().format('YYYY-M');
 
 export default (): Handlers =>
@@ -68,25 +71,4 @@ export default (): Handlers =>
       { name: 'PK胜利', exp: 5, c_t: dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:mm') },
       { name: 'PK失败', exp: -2, c_t: dayjs().subtract(4, 'day').format('YYYY-MM-DD HH:mm') },
     ],
-    getMatchList: () => ({
-      participate_league_list: [
-        {
-          event_name_en: 'spring_league',
-          event_name_cn: '春季联赛',
-          event_img: 'icon/spring_league',
-          status_desc: '进行中',
-          is_click: true,
-        },
-      ],
-      no_participate_league_list: [
-        {
-          event_name_en: 'star_league',
-          event_name_cn: '夏季争霸赛',
-          event_img: 'icon/summer_league',
-          status_desc: '未参加',
-          is_click: false,
-          tips: '您所在的团队未参加该赛事',
-        },
-      ],
-    }),
   });

@@ -4,6 +4,7 @@ import { leagueHomeOperations } from './operations';
 
 export const leagueFeature = {
   routes: {
+    ViewMatchCenter: salesRoute(24307, () => import('./home/LeaguesPage')),
     ViewPKLeagueMsgDisplay: salesRoute(24700, () => import('./home/LeagueHomePage')),
     ViewPKMyRecord: salesRoute(24701, () => import('./sceneRecords/RecordsPage')),
     ViewPKRecordDetail: salesRoute(24702, () => import('./sceneRecords/RecordDetailPage')),

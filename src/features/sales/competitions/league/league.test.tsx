@@ -52,3 +52,10 @@ test('a captain lets a member in and completes his team', async () => {
   await expect.element(phone.getByText('邀请队员')).not.toBeInTheDocument();
   expect(sent('setInvitedStatus')).toMatchObject([{ ...league, invited_id: 21, type: 1 }]);
 });
+
+test('a league in which the salesperson has no part says why it stays closed', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewMatchCenter');
+  await phone.getByLabelText('夏季争霸赛').click();
+  await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
+});

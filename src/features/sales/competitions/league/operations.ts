@@ -1,7 +1,7 @@
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import { leagueOperations, type OfLeague } from './shared/leagueOf';
-import type { LeagueHome, Room, RoomLevel, SceneDetail, SceneRecord } from './shared/records';
+import type { LeagueHome, Leagues, Room, RoomLevel, SceneDetail, SceneRecord } from './shared/records';
 
 interface RoomsRequest extends OfLeague, Omit<RoomLevel, 'name' | 'num'> {
   page: number;
@@ -9,6 +9,8 @@ interface RoomsRequest extends OfLeague, Omit<RoomLevel, 'name' | 'num'> {
 }
 
 export const leagueHomeOperations = leagueOperations({
+  /** All leagues, whichever is named. */
+  getMatchList: operation<Leagues, OfLeague>(),
   getPkInfoByEventName: operation<LeagueHome, OfLeague>(),
   getRecordListBySeasonId: operation<
     { season_name?: string; list?: SceneRecord[] },

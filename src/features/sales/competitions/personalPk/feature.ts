@@ -9,7 +9,6 @@ export const personalPkFeature = {
     ViewPkResult: salesRoute(24304, () => import('./PkResultPage')),
     ViewPkGrowthCenter: salesRoute(24305, () => import('./ExperienceOverviewPage')),
     ViewPkExperienceDetail: salesRoute(24306, () => import('./ExperiencePage')),
-    ViewMatchCenter: salesRoute(24307, () => import('./LeaguesPage')),
   },
   operations: personalPkOperations,
 } satisfies SalesFeature;

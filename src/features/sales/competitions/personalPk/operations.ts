@@ -1,6 +1,5 @@
 import { operation } from '#/shell/sales/operation';
-import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
-import type { Experience, Leagues, PkCounts, PkDetail, PkGrowth, PkRecord } from './records';
+import type { Experience, PkCounts, PkDetail, PkGrowth, PkRecord } from './records';
 
 export const personalPkOperations = {
   getUserCurrentPkList: operation<PkRecord[]>(),
@@ -10,5 +9,4 @@ export const personalPkOperations = {
   getClosePkById: operation<PkDetail>(),
   getUserCurrentPkAmount: operation<PkGrowth>(),
   getUserExpList: operation<Experience[]>(),
-  ...leagueOperations({ getMatchList: operation<Leagues, OfLeague>() }),
 };

@@ -20,10 +20,3 @@ test('a salesperson sees how long his battles run, and how those of the month en
   await expect.element(phone.getByText('已结束')).toBeVisible();
   expect(sent('getClosePkById')).toHaveLength(1);
 });
-
-test('a league in which the salesperson has no part says why it stays closed', async () => {
-  const { phone, open } = await salesPhone();
-  open('ViewMatchCenter');
-  await phone.getByLabelText('夏季争霸赛').click();
-  await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
-});

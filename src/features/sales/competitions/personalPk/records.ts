@@ -30,23 +30,6 @@ export interface Experience {
   c_t?: string;
 }
 
-/** A league between teams. */
-export interface League {
-  /** Its key. */
-  event_name_en?: string;
-  event_name_cn?: string;
-  event_img?: string;
-  status_desc?: string;
-  /** Whether it can be opened. Where it can't, `tips` tells why. */
-  is_click?: boolean;
-  tips?: string;
-}
-
-export interface Leagues {
-  participate_league_list?: League[];
-  no_participate_league_list?: League[];
-}
-
 /** One side of a battle, with the two figures that decide it. */
 export interface PkSide {
   name?: string;

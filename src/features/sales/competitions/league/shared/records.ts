@@ -90,6 +90,23 @@ export interface Scene {
   name_cn?: string;
 }
 
+/** A league as the list of all leagues tells of it. */
+export interface League {
+  /** Its key. */
+  event_name_en?: string;
+  event_name_cn?: string;
+  event_img?: string;
+  status_desc?: string;
+  /** Whether it can be opened. Where it can't, `tips` tells why. */
+  is_click?: boolean;
+  tips?: string;
+}
+
+export interface Leagues {
+  participate_league_list?: League[];
+  no_participate_league_list?: League[];
+}
+
 /** What leads on from the league's home. */
 export interface LeagueEntry {
   img?: string;

@@ -8,11 +8,11 @@ import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
 import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
-import { leagueOf } from '../league/shared/leagueOf';
-import { personalPkOperations } from './operations';
-import type { League } from './records';
+import { leagueHomeOperations } from '../operations';
+import { leagueOf } from '../shared/leagueOf';
+import type { League } from '../shared/records';
 
-const { getMatchList } = callsOf(personalPkOperations);
+const { getMatchList } = callsOf(leagueHomeOperations);
 
 interface Section {
   title: string;
