@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useCallback, useMemo, useRef } from 'react';
-import { monthsBetween } from '#/platform/days';
+import { monthsBetween, weekDays } from '#/platform/days';
 import { CStyleSheet, FlatList, type StyleProp, Text, View, type ViewStyle } from '../primitives';
 import { dayText } from './dates';
 import { Month, monthHeight, type ResolvedMarks } from './Month';
 
-const weekDays = '日一二三四五六'.split('').map(day => `周${day}`);
+const labels = weekDays(0).map(({ label }) => `周${label}`);
 
 export interface MonthListProps {
   minDate?: string;
@@ -55,7 +55,7 @@ export function MonthList(props: MonthListProps) {
   return (
     <View style={[styles.list, props.style]}>
       <View style={styles.week}>
-        {weekDays.map(day => (
+        {labels.map(day => (
           <Text key={day} style={styles.weekDay}>
             {day}
           </Text>

@@ -1,16 +1,10 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { type DateField, dateTree, dateValues, numberOptions } from '#/ui/base/core/dateTree';
+import { dateModes, dateTree, dateValues, numberOptions } from '#/ui/base/core/dateTree';
 import type { Value } from './options';
 import { PurePicker, type PurePickerProps } from './PurePicker';
 
-const modes = {
-  month: ['year', 'month'],
-  date: ['year', 'month', 'day'],
-  time: ['hour', 'minute'],
-} satisfies Record<string, DateField[]>;
-
-export type DateMode = keyof typeof modes;
+export type DateMode = 'month' | 'date' | 'time';
 export type DateStart = Date | string | readonly Value[];
 
 type Chosen<Mode, Start> = Start extends readonly unknown[] ? Value[] : Mode extends 'time' ? Dayjs : Date;
@@ -43,7 +37,7 @@ export function PureDatePicker<Mode extends DateMode, Start extends DateStart = 
 ) {
   const { mode, value, minDate = new Date(), maxDate = new Date(), minuteStep = 1, onOk, ...rest } = props;
   const [now] = useState(() => new Date());
-  const fields = mode && modes[mode];
+  const fields = mode && dateModes[mode];
   if (!fields) return null;
   const isTime = mode === 'time';
   const isList = Array.isArray(value);
