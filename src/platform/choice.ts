@@ -7,6 +7,10 @@ export interface ChoiceRule<Item> {
   allowDeselected?: boolean;
 }
 
+/** The choice with this item added at its end, or taken out. */
+export const toggled = <Item>(chosen: readonly Item[], item: Item) =>
+  chosen.includes(item) ? chosen.filter(held => held !== item) : [...chosen, item];
+
 /** What is chosen after a press on one of the choices; undefined when the press changes nothing. */
 export function chosenAfterPress<Item>(
   chosen: readonly Item[],

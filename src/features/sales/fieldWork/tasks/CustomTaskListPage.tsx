@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { chosenAfterPress } from '#/platform/choice';
+import { toggled } from '#/platform/choice';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -46,8 +46,7 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
     return this.state.ticked.filter(isOpen);
   }
 
-  private readonly tick = (id: Id) =>
-    this.setState(({ ticked }) => ({ ticked: chosenAfterPress(ticked, id) ?? [] }));
+  private readonly tick = (id: Id) => this.setState(({ ticked }) => ({ ticked: toggled(ticked, id) }));
 
   private readonly submit = submitOnce(async () => {
     if (!this.query) return;

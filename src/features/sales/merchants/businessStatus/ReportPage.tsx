@@ -36,7 +36,7 @@ export default class ReportPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.companyId);
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private readonly submit = async (

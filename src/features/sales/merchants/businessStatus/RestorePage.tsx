@@ -25,7 +25,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   private readonly merchant = merchantOf(this, this.companyId);
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private readonly submit = async () => {

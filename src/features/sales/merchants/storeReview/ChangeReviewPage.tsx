@@ -33,7 +33,7 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private readonly load = () => loadReview(this);

@@ -17,7 +17,7 @@ export default class StoreReviewPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => {});
+    this.checkParams(['companyId']);
   }
 
   private readonly loadReview = () => loadReview(this);

@@ -33,7 +33,7 @@ export abstract class WebPage<Params extends WebParams> extends PageBase<Params,
   protected abstract browser(webUrl: string): Omit<WebViewProps, 'ref' | 'onCanGoBack' | 'onError'>;
 
   override componentDidMount() {
-    this.checkParams(['webUrl'], () => {});
+    this.checkParams(['webUrl']);
     this.whenBackPressed(this.stepBack);
   }
 

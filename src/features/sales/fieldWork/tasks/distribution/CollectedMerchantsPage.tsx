@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { toggled } from '#/platform/choice';
 import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { PagedList } from '#/shell/common/PagedList';
@@ -39,10 +40,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
     this.list.refresh();
   }
 
-  private readonly tick = (id: Id) =>
-    this.setState(({ ticked = [] }) => ({
-      ticked: ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id],
-    }));
+  private readonly tick = (id: Id) => this.setState(({ ticked = [] }) => ({ ticked: toggled(ticked, id) }));
 
   private readonly remove = submitOnce(async () => {
     await opPrepareTaskCompany({ op_type: REMOVE, company_ids: this.state.ticked?.join() });

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { coordinateOf, cornerText } from '#/features/sales/blocks/merchantMap/coordinate';
 import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
@@ -63,8 +63,6 @@ const placeOf = (company: TaskCompany): Place[] => {
   const place = coordinateOf(location);
   return place ? [{ ...place, title: name, company }] : [];
 };
-
-const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
 
 /** A map from which a manager gives tasks for the merchants of an area. */
 export default class DistributionPage extends PageBase<object, State> {

@@ -4,11 +4,18 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { FlexWrapQuotas } from '#/ui/sales/figureGrids/FlexWrapQuotas';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { indicators } from './indicators';
+import { Indicators } from './indicators';
 
-/** Which figures a target is set for. */
-export default class IndicatorPage extends PageBase {
+interface Params {
+  indicators?: Indicators;
+}
+
+/** Which figures a target is set for. The page that opens this one reads the choice from what it has handed over. */
+export default class IndicatorPage extends PageBase<Params> {
+  private readonly indicators = this.params?.indicators ?? new Indicators();
+
   override render() {
+    const { indicators } = this;
     return (
       <SalesPage title="选择指标" right="完成" onPressRight={this.goBack}>
         <PageScroll>

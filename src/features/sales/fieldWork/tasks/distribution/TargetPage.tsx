@@ -5,20 +5,23 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { indicators } from './indicators';
+import { Indicators } from './indicators';
 import { distributionOperations } from './operations';
 
 const { targetInitData } = callsOf(distributionOperations);
 
 /** Which salespeople get targets, for which days, and for which figures. */
 export default class TargetPage extends PageBase {
+  private readonly indicators = new Indicators();
+
   private readonly load = async () => {
     const options = await targetInitData();
-    indicators.show(options.type_list ?? []);
+    this.indicators.show(options.type_list ?? []);
     return options;
   };
 
-  private readonly openIndicators = () => this.goPage('TargetIndicatorChooserPage');
+  private readonly openIndicators = () =>
+    this.goPage('TargetIndicatorChooserPage', { indicators: this.indicators });
 
   override render() {
     return (
@@ -35,7 +38,7 @@ export default class TargetPage extends PageBase {
                 <LabelledRow label="目标日期" value={date_list.join('、').replaceAll('-', '\u2011')} />
                 <LabelledRow
                   label="指标"
-                  value={indicators.chosen.map(({ target_name }) => target_name).join('、')}
+                  value={this.indicators.chosen.map(({ target_name }) => target_name).join('、')}
                   link={{ text: '查看', onPress: this.openIndicators }}
                 />
               </DetailCard>

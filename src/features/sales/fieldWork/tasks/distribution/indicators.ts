@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import type { IndicatorGroup, TargetIndicator } from './records';
 
 /** The figures of a target that is being set: those chosen, those of the first class, and all others. */
-class Indicators {
+export class Indicators {
   groups: IndicatorGroup[] = [];
 
   constructor() {
@@ -28,5 +28,3 @@ class Indicators {
     return this.groups[0]?.type_list ?? [];
   }
 }
-
-export const indicators = new Indicators();

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
+import { toggled } from '#/platform/choice';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { taskOperations } from '../operations';
@@ -72,11 +73,7 @@ export class MerchantTasks {
 
   /** Ticks a task, or takes the tick back. What stands for all SKU warnings is done on a page of its own. */
   pressItem({ id }: TaskRecord) {
-    if (id === undefined) return;
-    const key = String(id);
-    this.ticked = this.ticked.includes(key)
-      ? this.ticked.filter(known => known !== key)
-      : [...this.ticked, key];
+    if (id !== undefined) this.ticked = toggled(this.ticked, String(id));
   }
 
   /** The visit is over, or was given up. */

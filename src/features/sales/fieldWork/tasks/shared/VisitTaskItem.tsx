@@ -4,6 +4,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { CouponStrip } from './CouponStrip';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
+import { isSkuGroup } from './taskTypes';
 
 interface Props {
   task: TaskRecord;
@@ -12,12 +13,10 @@ interface Props {
   onTick?: () => void;
 }
 
-const SKU_TYPE = 3;
-
 /** A task that a visit can do, with its tick. */
 export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
   const isDone = Number(task.status) === 1;
-  const isUrgent = [CALL_TYPE, SKU_TYPE].includes(Number(task.object_type));
+  const isUrgent = Number(task.object_type) === CALL_TYPE || isSkuGroup(task);
   const coupons = taskCoupons(task);
   const detail = taskDetailText(task);
   return (

@@ -1,4 +1,3 @@
-import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { PageBase } from '#/shell/sales/PageBase';
 
@@ -24,10 +23,9 @@ export function groupQuery({
 }: Pick<PageBase<GroupParams>, 'checkParams' | 'params'>): GroupQuery | undefined {
   let query: GroupQuery | undefined;
   checkParams(['companyId', 'objectType'], ({ companyId, objectType }) => {
-    const list_type = params?.list_type;
     query = {
       company_id: companyId,
-      list_type: isEmpty(list_type) ? 1 : (list_type ?? 1),
+      list_type: params?.list_type || 1,
       object_type: objectType,
       single: 1,
     };

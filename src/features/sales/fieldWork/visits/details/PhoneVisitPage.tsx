@@ -25,7 +25,7 @@ export default class PhoneVisitPage extends PageBase<Params> {
   private readonly visitId = this.getParam('visitId');
 
   override componentDidMount() {
-    this.checkParams(['companyId', 'visitId'], () => {});
+    this.checkParams(['companyId', 'visitId']);
   }
 
   private readonly load = async () => {

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
+import { toggled } from '#/platform/choice';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { sharePhoto } from '#/platform/images';
@@ -22,7 +23,7 @@ import { visitOperations } from '../operations';
 import { hasPosition } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitLocation } from '../shared/VisitForm';
-import { ChoicePills, toggled } from './ChoicePills';
+import { ChoicePills } from './ChoicePills';
 import { locateManager } from './locateManager';
 import { WhenAndWhere } from './WhenAndWhere';
 

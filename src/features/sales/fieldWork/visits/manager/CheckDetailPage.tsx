@@ -39,7 +39,7 @@ export default class CheckDetailPage extends PageBase<Params> {
   private readonly checkId = this.getParam('check_id');
 
   override componentDidMount() {
-    this.checkParams(['check_id'], () => {});
+    this.checkParams(['check_id']);
   }
 
   private readonly loadCheck = () => getCheckDetail({ check_id: this.checkId });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
+import { toggled } from '#/platform/choice';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -18,7 +19,7 @@ import type { VisitRecord } from '../shared/records';
 import { visitChecks } from '../shared/VisitChecks';
 import type { VisitLocation } from '../shared/VisitForm';
 import { CheckPhotos } from './CheckPhotos';
-import { ChoicePills, toggled } from './ChoicePills';
+import { ChoicePills } from './ChoicePills';
 import { locateManager } from './locateManager';
 import { WhenAndWhere } from './WhenAndWhere';
 

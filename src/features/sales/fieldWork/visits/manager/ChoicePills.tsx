@@ -12,10 +12,6 @@ interface Props<Value> {
   tickModule?: string;
 }
 
-/** A choice added at the end, or taken out. */
-export const toggled = <Value,>(chosen: readonly Value[], value: Value) =>
-  chosen.includes(value) ? chosen.filter(held => held !== value) : [...chosen, value];
-
 /** Several answers to one question, of which any number may be chosen. */
 export const ChoicePills = <Value extends Id>({
   title,

@@ -3,13 +3,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FILTER_TYPES, MerchantFilterModal } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import type { MenuKey } from '#/features/sales/blocks/merchantFilter/menus';
 import { CountMark } from '#/features/sales/blocks/merchantMap/CountMark';
-import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
+import { coordinateOf, cornerText } from '#/features/sales/blocks/merchantMap/coordinate';
 import { LocateButton } from '#/features/sales/blocks/merchantMap/LocateButton';
 import { MerchantMap, type MerchantMapHandle } from '#/features/sales/blocks/merchantMap/MerchantMap';
 import { PillButton } from '#/features/sales/blocks/merchantMap/PillButton';
 import { RoundButton } from '#/features/sales/blocks/merchantMap/RoundButton';
 import { merchantPool, Pool } from '#/features/sales/blocks/merchantPool';
-import type { Coordinate } from '#/platform/host/contract';
 import type { Id } from '#/platform/navigation';
 import type { MapMarker, MapRegion } from '#/platform/ui/mapContract';
 import { Answer } from '#/shell/common/Answer';
@@ -48,7 +47,6 @@ const menuClicks: Partial<Record<MenuKey, number>> = {
 };
 
 const planOf = ({ company_info }: StoreListRecord) => Number(company_info?.is_visit_plan) || 0;
-const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
 
 interface State {
   /** The id of the merchant whose card shows. */

@@ -196,7 +196,6 @@ const styles = StyleSheet.create({
   periodText: { fontSize: 14, color: colors.ink },
   card: { marginTop: 12, backgroundColor: colors.white },
   title: { height: 44 },
-  waiting: { height: 60 },
   empty: { height: 160, flex: undefined },
   joinDay: {
     alignSelf: 'stretch',

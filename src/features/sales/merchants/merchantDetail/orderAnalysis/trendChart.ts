@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { getLineChartOption, getMaxMin } from '#/features/sales/blocks/trends/lineChart';
+import { numberOf } from '../shared/orderRecords';
 import type { TrendPoint } from './records';
 
 /** What the chart can show of a merchant's orders. */
@@ -22,13 +23,11 @@ function axisOf(name: string, points: readonly { value: number }[]) {
 
 export function trendChart(trending: readonly TrendPoint[], chosen: readonly string[]) {
   const figures = chosenFigures(chosen);
-  const lists = figures.map(({ key }) =>
-    trending.map(point => ({ value: Number(String(point[key] ?? 0).replaceAll(',', '')) || 0 })),
-  );
+  const lists = figures.map(({ key }) => trending.map(point => ({ value: numberOf(point[key]) })));
   return getLineChartOption({
     lists,
     names: figures.map(({ label }) => label),
-    xAxis: { data: trending.map(({ date_key }) => dayjs(String(date_key)).format('MM-DD')) },
+    xAxis: { data: trending.map(({ date_key }) => dayjs(date_key).format('MM-DD')) },
     yAxis: figures.map(({ unit }, index) => axisOf(unit, lists[index])),
   });
 }

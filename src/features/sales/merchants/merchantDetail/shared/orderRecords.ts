@@ -1,5 +1,5 @@
 import type { Id } from '#/platform/navigation';
-import type { Flag } from '#/platform/numbers';
+import type { Figure, Flag } from '#/platform/numbers';
 import type { SaleUnit } from '#/ui/sales/cards/SalesOrder/goodsLine';
 
 /** An order in the merchant's list of orders. */
@@ -37,7 +37,8 @@ export interface CategoryShareRecord extends CategoryAmount {
   change: string;
 }
 
-const numberOf = (text: unknown) => Number(String(text ?? 0).replaceAll(',', '')) || 0;
+/** Reads a figure with commas between its thousands; nothing counts as 0. */
+export const numberOf = (text: Figure | undefined) => Number(String(text).replaceAll(',', '')) || 0;
 
 export function categoryShare(row: CategoryAmount): CategoryShareRecord {
   const { value = '0', diff_amount, amount_rate = 0 } = row;

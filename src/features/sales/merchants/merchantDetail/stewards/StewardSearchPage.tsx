@@ -26,7 +26,7 @@ export default class StewardSearchPage extends PageBase<Params> {
   private readonly rows = stewardRows(this.goPage, this.companyId);
 
   override componentDidMount() {
-    this.checkParams(['companyId'], () => undefined);
+    this.checkParams(['companyId']);
   }
 
   override render() {
