@@ -8,7 +8,14 @@ test('numbers are shown with their decimals and typed texts are cleaned', () => 
     '-3',
     '',
   ]);
-  expect(['1a2', '1.2.3', ' -5', '个'].map(checkValidNum)).toEqual(['12', '1.23', '-5', '']);
+  expect(['1a2', '1.2.3', ' -5', '个', '1,', '1,234.5'].map(checkValidNum)).toEqual([
+    '12',
+    '1.23',
+    '-5',
+    '',
+    '1.',
+    '1234.5',
+  ]);
 });
 
 test.for<[Parameters<typeof handleFloat>, string]>([

@@ -16,9 +16,14 @@ export function numFormat(value: number | undefined, decimals = 0) {
   return rounded.toFixed(decimals);
 }
 
+/** Some keyboards have a comma in place of the point. One with three digits behind it divides thousands. */
+export const withPoint = (text: string) => text.replace(/[,，。](?=\d{0,2}$)/, '.');
+
 /** What may stand in a number field of a typed text: digits, one point, a minus in front. */
 export function checkValidNum(text: string) {
-  const [whole, ...decimals] = text.replace(/[^\d.]/g, '').split('.');
+  const [whole, ...decimals] = withPoint(text)
+    .replace(/[^\d.]/g, '')
+    .split('.');
   const sign = text.trimStart().startsWith('-') ? '-' : '';
   return sign + whole + (decimals.length > 0 ? `.${decimals.join('')}` : '');
 }

@@ -40,7 +40,15 @@ test('takes links apart', () => {
 });
 
 test('cleans prices and subtracts decimals', () => {
-  const cases = { '12.345': '12.34', 'a1b2.3.4': '12.34', '.5': '5', '12.': '12.', '..5': '.5', '-3': '3' };
+  const cases = {
+    '12.345': '12.34',
+    'a1b2.3.4': '12.34',
+    '.5': '5',
+    '12.': '12.',
+    '..5': '.5',
+    '-3': '3',
+    '1,5': '1.5',
+  };
   for (const [typed, cleaned] of Object.entries(cases)) expect(text.fixedPrice(typed), typed).toBe(cleaned);
   expect([text.numReduce(0.3, 0.1), text.numReduce(1.1, 0.9)]).toEqual([0.2, 0.2]);
 });

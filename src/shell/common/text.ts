@@ -1,6 +1,7 @@
 /** Small checks and conversions of texts and numbers, for both apps. */
 import { isEmpty } from '#/platform/functions';
 import { parseQuery } from '#/platform/links';
+import { withPoint } from '#/platform/numbers';
 
 const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value));
 
@@ -36,7 +37,7 @@ export function parseUrl(link: string) {
 
 /** Keeps a typed text to digits and one point. */
 export function cleanDecimal(text = '') {
-  const [whole, ...rest] = text
+  const [whole, ...rest] = withPoint(text)
     .replace(/[^\d.]/g, '')
     .replace(/^\./, '')
     .replace(/\.{2,}/g, '.')
