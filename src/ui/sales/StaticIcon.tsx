@@ -10,7 +10,8 @@ interface StaticIconProps extends Omit<FastImageProps, 'source'> {
 }
 
 /** The address of a static image by its name. An address stays as it is. */
-export const getImageUrl = (name = '') => (name.includes('http') ? name : imgUrl(name));
+export const getImageUrl = (name = '') =>
+  name.includes('http') || name.startsWith('/') ? name : imgUrl(name);
 
 export const StaticIcon = ({ icon, size = 16, style, ...image }: StaticIconProps) => (
   <FastImage

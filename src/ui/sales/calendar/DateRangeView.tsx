@@ -85,6 +85,7 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
       </View>
       <Calendar
         range={false}
+        value={maxDate.format('YYYY-MM-DD')}
         ranges={[dayjs().subtract(1, 'month').startOf('month').format('YYYY-MM-DD')]}
         dayRender={dayRender ? cell => dayRender({ ...cell, render }) : render}
         style={styles.calendar}
