@@ -1,10 +1,9 @@
 import { imgUrl } from '#/shell/driver/images';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
-import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
+import { isLink, type ServerActionFields, type ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { DGridQuotas } from '#/ui/common/quotas/DGridQuotas';
-import { isLink } from './filterParams';
 import type { MonitorQuotaCard } from './records';
 
 interface QuotaCardProps {

@@ -1,4 +1,4 @@
-import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
+import { isLink, type ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 
 export type FilterParams = Record<string, string | number>;
@@ -11,13 +11,9 @@ export function filterParams({ serverActive }: Pick<FilterSelectResult, 'serverA
   );
 }
 
-const typeOf = ({ actionType, action_type }: ServerActionFields) => actionType ?? action_type ?? '';
-
-export const isLink = (action: ServerActionFields) => /^(page|web)$/i.test(typeOf(action));
-
 /** The action with the filter's parameters on its link, so that the page behind it shows the same day. */
 export function withFilter(action: ServerActionFields, params: FilterParams): ServerActionFields {
-  const actionType = typeOf(action);
+  const actionType = action.actionType ?? action.action_type ?? '';
   const actionContent = action.actionContent ?? action.action_content;
   if (!isLink(action) || !actionContent) return { actionType, actionContent };
   const query = Object.entries(params).map(([key, value]) => `${key}=${value}`);

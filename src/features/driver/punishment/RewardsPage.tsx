@@ -5,6 +5,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { PeriodTitle } from '#/shell/driver/widgets/PeriodTitle';
+import { isLink } from '#/shell/driver/widgets/serverRecords';
 import { Profit } from '#/ui/common/cards/Profit';
 import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
@@ -21,8 +22,6 @@ interface Range {
   beginTime?: number | string;
   endTime?: number | string;
 }
-
-const leadsOn = ({ action_type = '' }: RewardRecord) => /^(page|web)$/i.test(action_type);
 
 interface Params {
   queryType?: string | number;
@@ -75,7 +74,7 @@ export default class RewardsPage extends PageBase<Params> {
           renderItem={({ item }) => (
             <Profit
               data={item}
-              headerType={leadsOn(item) ? 'right' : 'null'}
+              headerType={isLink(item) ? 'right' : 'null'}
               style={styles.row}
               onPressHeader={() => this.serverJumpTo(item)}
             />

@@ -3,6 +3,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
+import { isLink } from '#/shell/driver/widgets/serverRecords';
 import { Profit } from '#/ui/common/cards/Profit';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { operations } from './operations';
@@ -10,8 +11,6 @@ import type { IncomeRow, WalletAnswer } from './records';
 import { WalletHeader } from './WalletHeader';
 
 const { getMyWallet } = callsOf(operations);
-
-const leads = (type = '') => ['page', 'web'].includes(type.toLowerCase());
 
 /** What the driver owns and earns, as the income service lays it out. */
 export default class MyWalletPage extends PageBase {
@@ -45,7 +44,7 @@ export default class MyWalletPage extends PageBase {
             <Profit
               data={item}
               style={styles.row}
-              headerType={leads(item.action_type) ? 'right' : 'null'}
+              headerType={isLink(item) ? 'right' : 'null'}
               onPressHeader={() => this.serverJumpTo(item)}
             />
           )}

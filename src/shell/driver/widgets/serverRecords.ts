@@ -11,6 +11,10 @@ export interface ServerActionFields {
   action_content?: ActionContent;
 }
 
+/** Whether a press opens a page, in the app or in the browser. */
+export const isLink = ({ actionType, action_type }: ServerActionFields) =>
+  /^(page|web)$/i.test(actionType ?? action_type ?? '');
+
 export interface ServerButton extends ServerActionFields {
   name: string;
   buttonType?: string;
