@@ -5,7 +5,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { ClueRecord } from '../shared/records';
 import { LeaderForm } from './LeaderForm';
-import { isFilled, type LeaderFields, leaderFieldsOf } from './records';
+import { isFilled, type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
 import { StepBar } from './StepBar';
 import { saveLeader } from './saveClue';
 
@@ -22,6 +22,8 @@ interface State {
   /** What is stored so far. Who comes back to this step goes on with the same clue. */
   clue: ClueRecord;
   leader: LeaderFields;
+  /** What the next step was left with. */
+  place?: PlaceFields;
 }
 
 const stateOf = (clue: ClueRecord): State => ({ clue, leader: leaderFieldsOf(clue) });
@@ -37,7 +39,7 @@ export default class LeaderPage extends PageBase<Params, State> {
   };
 
   private readonly goOn = async () => {
-    const { clue, leader } = this.state;
+    const { clue, leader, place } = this.state;
     if (!(Number.parseInt(leader.wx_num, 10) >= FEWEST_MEMBERS)) {
       nativeBridge.showToast('微信人数需大于50');
       return;
@@ -45,19 +47,25 @@ export default class LeaderPage extends PageBase<Params, State> {
     const itemInfo = { ...clue, ...leader, kp_id: await saveLeader(leader, clue.kp_id) };
     this.setState({ clue: itemInfo });
     const { isFromEdit } = this.params ?? {};
-    const stored = await this.askPage('AddEditCommunity', { itemInfo, isFromEdit });
-    if (stored) this.setState({ clue: stored });
+    const left = await this.askPage('AddEditCommunity', { itemInfo, place, isFromEdit });
+    if (left) this.setState(left);
   };
 
+  private get hasInput() {
+    const { clue, leader, place } = this.state;
+    const isPlaceStored = !place || compareStructural(place, placeFieldsOf(clue));
+    return !isPlaceStored || !compareStructural(leader, leaderFieldsOf(clue));
+  }
+
   override render() {
-    const { clue, leader } = this.state;
+    const { leader } = this.state;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={0} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
-        hasInput={!compareStructural(leader, leaderFieldsOf(clue))}
+        hasInput={this.hasInput}
         isComplete={isFilled(leader, required)}
         onSubmit={this.goOn}
       >

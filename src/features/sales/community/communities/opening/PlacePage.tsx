@@ -1,4 +1,3 @@
-import { compareStructural } from 'mobx';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,26 +7,33 @@ import { areaOf, isFilled, type PlaceFields, placeFieldsOf } from './records';
 import { StepBar } from './StepBar';
 import { savePlace } from './saveClue';
 
-interface Params extends Answers<ClueRecord> {
-  /** With the leader that the step before has stored. */
-  itemInfo: ClueRecord;
-  isFromEdit?: boolean;
-}
-
 interface State {
   /** What is stored so far. */
   clue: ClueRecord;
   place: PlaceFields;
 }
 
+/** Hands back how far it has come, for whoever returns to it from the step before. */
+interface Params extends Answers<State> {
+  /** With the leader that the step before has stored. */
+  itemInfo: ClueRecord;
+  /** What was filled in here before. */
+  place?: PlaceFields;
+  isFromEdit?: boolean;
+}
+
 const stateOf = (clue: ClueRecord): State => ({ clue, place: placeFieldsOf(clue) });
 
 /** The second step to a new community: where its orders are handed out. */
 export default class PlacePage extends PageBase<Params, State> {
-  override state: State = stateOf(this.params?.itemInfo ?? {});
+  override state: State = {
+    ...stateOf(this.params?.itemInfo ?? {}),
+    ...(this.params?.place && { place: this.params.place }),
+  };
 
   override componentDidMount() {
     this.checkParams(['itemInfo']);
+    this.untilUnmount(() => this.tellAsker(this.state));
   }
 
   private readonly chooseKnown = async () => {
@@ -42,19 +48,17 @@ export default class PlacePage extends PageBase<Params, State> {
     const poi_id = await savePlace(place, clue);
     const stored = { ...clue, ...place, location: place.target_location, poi_id };
     this.setState({ clue: stored });
-    this.tellAsker(stored);
     this.goPage('MsgConfirm', { itemInfo: stored });
   };
 
   override render() {
-    const { clue, place } = this.state;
+    const { place } = this.state;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={1} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
-        hasInput={!compareStructural(place, placeFieldsOf(clue))}
         isComplete={isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== ''}
         onSubmit={this.goOn}
       >

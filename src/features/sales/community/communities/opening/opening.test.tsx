@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 
-test('a community is opened step by step, back and forth without a second clue', async () => {
+test('a community is opened step by step, back and forth without a second clue or typing twice', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   open('ViewCClientPage', {}, 'C-CRM-SALER');
   await phone.getByLabelText('更多').click();
@@ -21,10 +21,12 @@ test('a community is opened step by step, back and forth without a second clue',
   await type(4, '50');
   await page.getByText('下一步').click();
   await expect.element(page.getByText('社区名称')).toBeVisible();
+  await page.getByPlaceholder('请输入').last().fill('玉林路12号');
   await page.getByLabelText('返回').last().click();
   await expect.element(page.getByText('团长姓名').last()).toBeVisible();
   await page.getByText('下一步').last().click();
   await expect.poll(() => sent('updateKpClue')).toHaveLength(2);
+  await expect.element(page.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   expect(sent('updateKpClue')[1]).toMatchObject({ kp_id: 8901, phone: '13900081000' });
 });
