@@ -9,6 +9,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { DayBar } from '#/shell/driver/widgets/DayBar';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
+import { dayText } from '#/ui/common/calendar/dates';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import { operations } from './operations';
@@ -25,7 +26,7 @@ interface Params {
 export default class FinancePaymentPage extends PageBase<Params> {
   /** The choice is the shown day. */
   private readonly list = new PagedList<TaskCardData, string>({
-    choice: dayjs(Number(this.getParam('deliveryTime')) || undefined).format('YYYY-MM-DD'),
+    choice: dayText(Number(this.getParam('deliveryTime')) || undefined),
     load: async ({ pageNum, pageSize }, deliveryTime) => {
       const request = { deliveryTime, pageNum, pageSize };
       const answer = await getDriverReceiveList(request);
@@ -38,7 +39,7 @@ export default class FinancePaymentPage extends PageBase<Params> {
     this.list.refresh();
   }
 
-  private readonly choose = (date: Date) => this.list.show(dayjs(date).format('YYYY-MM-DD'));
+  private readonly choose = (date: Date) => this.list.show(dayText(date));
 
   private readonly pay = submitOnce(async (taskbillNo: string) => {
     this.serverJumpTo(await payMoney({ taskbillNo }));

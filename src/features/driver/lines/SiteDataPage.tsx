@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
+import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
-import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Filter } from '#/ui/common/filter/Filter';
 import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
@@ -31,7 +32,7 @@ interface Choice {
 
 function firstDay() {
   const now = dayjs();
-  return now.add(now.hour() >= NEXT_DAY_HOUR ? 1 : 0, 'day').format('YYYY-MM-DD');
+  return dayText(now.add(now.hour() >= NEXT_DAY_HOUR ? 1 : 0, 'day'));
 }
 
 /** How the routes of one day are arranged at the delivery sites. */
@@ -56,8 +57,7 @@ export default class SiteDataPage extends PageBase<PageParams> {
     this.list.refresh();
   }
 
-  private readonly chooseDay = (day: Date) =>
-    this.list.show({ deliveryDate: dayjs(day).format('YYYY-MM-DD'), selection: null });
+  private readonly chooseDay = (day: Date) => this.list.show({ deliveryDate: dayText(day), selection: null });
 
   private readonly chooseFilter = (selection: FilterSelectResult) =>
     this.list.show({ ...this.list.choice, selection });

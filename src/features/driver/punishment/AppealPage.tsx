@@ -2,11 +2,9 @@ import { isEmpty } from '#/platform/functions';
 import type { Id, PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
-import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { Button } from '#/ui/common/Button';
@@ -15,8 +13,9 @@ import { DisableMask } from '#/ui/common/layout/DisableMask';
 import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { operations } from './operations';
 import type { AppealNode } from './records';
+import { sendAppeal } from './sendAppeal';
 
-const { getAppealNodeDetail, getAppeal } = callsOf(operations);
+const { getAppealNodeDetail } = callsOf(operations);
 
 const READ_ONLY = '0';
 
@@ -55,13 +54,7 @@ export default class AppealPage extends PageBase<Params, State> {
     ]);
     const { content } = this;
     const { picurls } = this.state;
-    try {
-      await getAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls });
-    } catch (failure) {
-      if (!(failure instanceof Unanswered)) nativeBridge.showToast('申诉失败，请稍后再试');
-      throw failure;
-    }
-    nativeBridge.showToast('申诉成功');
+    await sendAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls }, '申诉');
     await this.node.reload();
   });
 

@@ -1,19 +1,18 @@
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
-import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
-import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { confirm } from '#/ui/common/popups/confirm';
 import { AppealCase } from './AppealCase';
 import { operations } from './operations';
 import type { AppealDetail } from './records';
+import { sendAppeal } from './sendAppeal';
 
-const { getAppealDetail, getAppeal } = callsOf(operations);
+const { getAppealDetail } = callsOf(operations);
 
 /** A penalty with its evidence and its appeal, which the driver can give up. */
 export default class PunishmentDetailsPage extends PageBase<PageParams> {
@@ -31,13 +30,7 @@ export default class PunishmentDetailsPage extends PageBase<PageParams> {
 
   private readonly giveUp = submitOnce(async (button: ServerButton) => {
     if (!(await confirm('放弃申诉后,将直接定为你的责任', { title: '', yes: '放弃' }))) return;
-    try {
-      await getAppeal(JSON.parse(button.action_content));
-    } catch (failure) {
-      if (!(failure instanceof Unanswered)) nativeBridge.showToast('认罚失败，请稍后再试');
-      throw failure;
-    }
-    nativeBridge.showToast('认罚成功');
+    await sendAppeal(JSON.parse(button.action_content), '认罚');
     await this.list.reload();
   });
 

@@ -23,10 +23,8 @@ interface Range {
   endTime?: number | string;
 }
 
-interface Params {
+interface Params extends Range {
   queryType?: string | number;
-  beginTime?: string | number;
-  endTime?: string | number;
 }
 
 /** The rewards and penalties of some days, one by one. */

@@ -6,19 +6,16 @@ export interface TipRecord {
   imageUrl?: string;
 }
 
-interface Figure extends ServerActionFields {
-  name: string;
-  total?: string;
-  change?: string;
-}
-
 export interface FiguresAnswer {
   /** How a period is chosen; without it the page has no title. */
   dateMode?: 'month' | 'date' | '';
   title?: string;
   times?: string;
   header?: TipRecord;
-  quotas?: { title?: string; data?: Figure[] };
+  quotas?: {
+    title?: string;
+    data?: (ServerActionFields & { name: string; total?: string; change?: string })[];
+  };
 }
 
 export interface PunishmentRecord extends ServerActionFields {

@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { DriverInfo, DriverStar } from './operations';

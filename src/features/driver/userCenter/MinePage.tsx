@@ -1,12 +1,12 @@
 import { Platform } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { apiConstant } from '#/shell/driver/environment';
 import { callsOf } from '#/shell/driver/feature';
-import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { loginInfo, type UserInfo } from '#/shell/driver/session';
 import {
@@ -52,11 +52,13 @@ const trackTile: FunctionModule = {
   iconUrl: config.TRACK_ICON,
 };
 
-/** The phones of one system have a page for the day's track. */
-const withTrack = ([first, ...others]: ModuleGroup[]) =>
-  first && Platform.OS === 'ios'
-    ? [{ ...first, childModule: [...(first.childModule ?? []), trackTile] }, ...others]
-    : [...(first ? [first] : []), ...others];
+/** Only the host app for iPhones has a page for the day's track. */
+const withTrack = (groups: ModuleGroup[]) =>
+  Platform.OS === 'ios'
+    ? groups.map((group, place) =>
+        place === 0 ? { ...group, childModule: [...(group.childModule ?? []), trackTile] } : group,
+      )
+    : groups;
 
 /** The driver's own tab: who he is, what he earned, and his personal pages. */
 export default class MinePage extends PageBase {
