@@ -128,7 +128,7 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
         },
         all_num: all.length,
         sale_num: sellers.length,
-        circle: countBy(all, ({ reason }) => reason).map(([name, num]) => ({ name, num })),
+        circle: countBy(all, ({ reason }) => reason || '未填写').map(([name, num]) => ({ name, num })),
       };
     },
     getTeleVisitUserDataList(body) {

@@ -38,13 +38,16 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
 
   override componentDidMount() {
     this.list.refresh();
+    this.whenBackPressed(() => (this.state.ticked ? this.endChoice() : this.goBack()));
   }
+
+  private readonly endChoice = () => this.setState({ ticked: undefined });
 
   private readonly tick = (id: Id) => this.setState(({ ticked = [] }) => ({ ticked: toggled(ticked, id) }));
 
   private readonly remove = submitOnce(async () => {
     await opPrepareTaskCompany({ op_type: REMOVE, company_ids: this.state.ticked?.join() });
-    this.setState({ ticked: undefined });
+    this.endChoice();
     this.list.reload();
   });
 
@@ -65,7 +68,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
           )
         }
         right={ticked ? '取消' : '选择'}
-        onPressRight={() => this.setState({ ticked: ticked ? undefined : [] })}
+        onPressRight={() => (ticked ? this.endChoice() : this.setState({ ticked: [] }))}
       >
         <MerchantCount total={this.list.rest} />
         <SalesList
