@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { same } from '#/platform/cascade';
 import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
 import { finishPage } from '#/shell/common/pageNavigation';
+import { removeGap } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -32,11 +33,21 @@ const empty: CardFields = {
   emergencyContactPhone: '',
 };
 
+const noPlace = { depositBankProvince: '', depositBankCity: '', cityId: '' };
+
 /** The fields of a stored card as texts. */
 const fieldsOf = (card: BankCard) =>
   Object.fromEntries(
     Object.keys(empty).map(name => [name, String(card[name as keyof CardFields] ?? '')]),
   ) as unknown as CardFields;
+
+/** Numbers are often typed or copied in groups, as they stand on cards. */
+const withoutGaps = (fields: CardFields): CardFields => ({
+  ...fields,
+  identifyNumber: removeGap(fields.identifyNumber),
+  accountNumber: removeGap(fields.accountNumber),
+  emergencyContactPhone: removeGap(fields.emergencyContactPhone),
+});
 
 interface Params extends Answers<true> {
   /** The page that needs a card, where it doesn't wait for it itself. */
@@ -53,6 +64,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   override state: CardFields = empty;
 
   private id?: Id;
+  /** The bank whose branch was picked. */
+  private bankOfBranch = '';
   /** What the form began with. */
   private stored = empty;
 
@@ -63,17 +76,19 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
     ]);
     this.id = card?.id;
     this.stored = { ...fieldsOf(card ?? {}), mobile: String(user?.phone ?? card?.mobile ?? '') };
+    this.bankOfBranch = this.stored.depositBank;
     this.setState(this.stored);
     return true;
   };
 
   private readonly save = async () => {
-    const fault = faultOf(this.state);
+    const fields = withoutGaps(this.state);
+    const fault = faultOf(fields);
     if (fault) {
       nativeBridge.showToast(fault, 'info', 2);
       return;
     }
-    const card = { ...this.state, name: this.state.accountName };
+    const card = { ...fields, name: fields.accountName };
     // Reports of a failure must not tell them.
     const options = { reportParams: {} };
     if (this.props.isEdit) await updateBankCard({ ...card, id: this.id }, options);
@@ -104,6 +119,12 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
       </InputItem>
     );
   }
+
+  private readonly pickBank = ({ name = '', code = '' }: Bank) => {
+    const keepsBranch = !this.state.cityId || name === this.bankOfBranch;
+    this.setState({ depositBank: name, depositBankCode: code });
+    if (!keepsBranch) this.setState({ branchBank: '', ...noPlace });
+  };
 
   private readonly suggestBranches = (bank_branch: string) => {
     const { depositBank: bank_name } = this.state;
@@ -139,7 +160,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
             onType={text => this.setState({ depositBank: text, depositBankCode: '' })}
             suggest={name => fetchBankList({ name })}
             nameOf={bank => bank.name}
-            onPick={({ name = '', code = '' }) => this.setState({ depositBank: name, depositBankCode: code })}
+            onPick={this.pickBank}
           />
           <SuggestedField<Branch>
             // Another bank has other branches to suggest.
@@ -147,19 +168,18 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
             label="开户行"
             placeholder="请输入您的开户行信息"
             value={branchBank}
-            onType={text =>
-              this.setState({ branchBank: text, depositBankProvince: '', depositBankCity: '', cityId: '' })
-            }
+            onType={text => this.setState({ branchBank: text, ...noPlace })}
             suggest={this.suggestBranches}
             nameOf={branch => branch.bank_branch}
-            onPick={({ bank_branch = '', province = '', city = '', city_id = '' }) =>
+            onPick={({ bank_branch = '', province = '', city = '', city_id = '' }) => {
+              this.bankOfBranch = depositBank;
               this.setState({
                 branchBank: bank_branch,
                 depositBankProvince: province,
                 depositBankCity: city,
                 cityId: String(city_id),
-              })
-            }
+              });
+            }}
           />
           {this.renderField('emergencyContact', '紧急联系人', '请输入紧急联系人姓名', { maxLength: 20 })}
           {this.renderField('emergencyContactPhone', '电话', '请输入紧急联系人电话', {

@@ -1,3 +1,5 @@
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -5,8 +7,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { DetailCard } from '../../blocks/facts/DetailCard';
-import { Facts } from '../../blocks/facts/Facts';
 import type { BankCard } from './operations';
 import { loadBankCard } from './shared/bankCard';
 

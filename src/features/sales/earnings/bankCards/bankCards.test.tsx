@@ -7,7 +7,7 @@ async function fillIn({ phone }: Run) {
   const type = (hint: string, text: string) => phone.getByPlaceholder(hint).fill(text);
   await type('请输入您的姓名', '赵敏');
   await type('请输入您的身份证号', '11010119900307123X');
-  await type('请输入您的银行卡号', '6214830123456612');
+  await type('请输入您的银行卡号', '6214 8301 2345 6612');
   await type('请输入您的银行名称', '招商');
   await phone.getByRole('button', { name: '招商银行' }).click();
   await type('请输入您的开户行信息', '望京');
@@ -26,7 +26,13 @@ test('a salesperson adds his bank card, with bank and branch as the service sugg
 
   await expect.element(phone.getByText('6612')).toBeVisible();
   expect(sent('addBankCard')).toEqual([
-    expect.objectContaining({ name: '赵敏', depositBankCode: 'CMB', cityId: '1', mobile: '13900060101' }),
+    expect.objectContaining({
+      name: '赵敏',
+      accountNumber: '6214830123456612',
+      depositBankCode: 'CMB',
+      cityId: '1',
+      mobile: '13900060101',
+    }),
   ]);
   await phone.getByText('招商银行').click();
   await phone.getByRole('button', { name: '编辑' }).click();
