@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SaleActItem } from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { Tabs } from '#/ui/sales/Tabs';
-import { SaleActItem } from '../../merchants/merchantDetail/shared/OfferCards';
 import { offerOperations } from './shared/operations';
 import type { ActivityRecord } from './shared/records';
 

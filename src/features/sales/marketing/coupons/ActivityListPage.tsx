@@ -1,10 +1,10 @@
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Tabs } from '#/ui/sales/Tabs';
-import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { ActivityList } from './ActivityList';
 import { CouponList, type CouponTab, couponTabs } from './CouponList';
 import { CouponSending } from './CouponSending';

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { handleFloat } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { DarkPage } from '../../blocks/DarkPage';
-import { FigureTile } from '../../blocks/FigureTile';
-import { SwitchTabs } from '../../blocks/SwitchTabs';
 import { couponOperations } from './operations';
 import type { CouponBudget } from './records';
 

@@ -1,12 +1,12 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { Tab } from '#/ui/sales/Tab';
-import { CouponTicket } from '../../blocks/coupons/CouponTicket';
-import { CouponStatus } from '../../blocks/coupons/records';
 import { couponOperations } from './operations';
 import type { CouponEntry } from './shared/records';
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { handleFloat } from '#/platform/numbers';
@@ -13,7 +14,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
-import { DarkPage } from '../../blocks/DarkPage';
 import { couponOperations } from './operations';
 import type { RechargeRecord } from './records';
 

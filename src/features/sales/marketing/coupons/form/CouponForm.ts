@@ -122,6 +122,13 @@ export function withoutChoice(form: CouponForm, index: number): CouponForm {
   return { ...form, ...described(names.join(',')), sale_class_ids };
 }
 
+/** A typed amount. Coupons have no decimals: left out, and not taken for further digits. */
+export const wholeYuan = (text: string) =>
+  text
+    .replace(/[.,，。].*$/, '')
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '');
+
 export const withPeriod = (form: CouponForm, period: string[]): CouponForm => ({
   ...form,
   period,

@@ -13,7 +13,7 @@ import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { Tag } from '#/ui/sales/Tag';
 import { CouponSending } from '../CouponSending';
 import { couponOperations } from '../operations';
-import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
+import { type CouponForm, faultOf, namesOf, wholeYuan, withoutChoice, withPeriod } from './CouponForm';
 import { couponForms, recentForms, rememberForm } from './couponForms';
 import { periodName, periods } from './periods';
 import { RecentForms } from './RecentForms';
@@ -117,10 +117,10 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
                   editable
                   textAlign="left"
                   placeholder="请输入"
-                  keyboardType="numeric"
+                  keyboardType="number-pad"
                   accessibilityLabel={title}
                   value={form[name]}
-                  onChangeText={text => this.change({ [name]: text.replace(/\D/g, '') })}
+                  onChangeText={text => this.change({ [name]: wholeYuan(text) })}
                 />
               </>
             }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -10,7 +11,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
-import { GoodsLine } from '../../../blocks/goods/GoodsLine';
 import { couponOperations } from '../operations';
 import { type CouponForm, type CouponGoods, withClass, withGoods } from './CouponForm';
 import { couponForms } from './couponForms';
