@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { popupCard } from '#/features/sales/blocks/popupCard';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { popupCard } from '../../blocks/popupCard';
 
 const examples = [1, 2, 3].map(number => `empty/demand_commodity_eg_${number}`);
 

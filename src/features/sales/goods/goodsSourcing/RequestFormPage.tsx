@@ -132,7 +132,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
           must
           showArrow
           showLine={Boolean(merchant)}
-          placeholder="请选择"
+          placeholder={merchant ? '更换' : '请选择'}
           onPress={this.chooseMerchant}
         />
         {merchant && <StoreCard merchant={merchant} />}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { ChosenMerchant } from '#/features/sales/merchants/merchantSearch/shared/chooseMerchant';
 import { colors } from '#/ui/common/theme/colors';
-import type { ChosenMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
 
 /** The merchant that goods are asked for. */
 export const StoreCard = ({ merchant }: { merchant: ChosenMerchant }) => (
