@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { mayUseCamera } from '#/features/driver/home/shared/permissions';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { Answer } from '#/shell/common/Answer';
@@ -19,7 +20,6 @@ import click, { ViewMainMine } from '#/telemetry/driver/spms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, FittingText, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import config from '#config';
-import { mayUseCamera } from '../home/shared/permissions';
 import { mayUseData } from './askAuthorisation';
 import { MineHeader } from './MineHeader';
 import { operations } from './operations';

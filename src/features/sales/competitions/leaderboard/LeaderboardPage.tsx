@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
@@ -13,7 +14,6 @@ import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
-import { SwitchTabs } from '../../blocks/SwitchTabs';
 import { leaderboardOperations } from './operations';
 import { Podium } from './Podium';
 import { RankingMenu, rankingName } from './RankingMenu';

@@ -1,10 +1,10 @@
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
-import { RecordRow } from '../../blocks/RecordRow';
 import { personalPkOperations } from './operations';
 import { PkPage, pkListStyles } from './PkPage';
 import type { Experience } from './records';

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { isEmpty } from '#/platform/functions';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { RecordRow } from '../../blocks/RecordRow';
 
 /** The parameters with the amounts, from the latest month back. */
 const months = ['thisMonthSalary', 'lastMonthSalery', 'beforeLastMonthSalery'] as const;

@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { rules, rulesOffer } from '#/features/sales/blocks/rulesOffer';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -10,7 +11,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
-import { rules, rulesOffer } from '../../blocks/rulesOffer';
 import { CommissionCard } from './CommissionCard';
 import { FigureGroupView } from './FigureGroupView';
 import { type FigureGroup, figureGroups } from './figureGroups';

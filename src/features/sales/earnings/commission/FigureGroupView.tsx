@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { CellRow } from '#/ui/common/display/CellRow';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
-import { FigureTile } from '../../blocks/FigureTile';
 import type { FigureGroup } from './figureGroups';
 
 interface Props {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -10,7 +11,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
-import { RecordRow } from '../../blocks/RecordRow';
 import { commissionOperations } from './operations';
 import type { GoodsCategory, NewCategories } from './records';
 

@@ -1,4 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { blockOperations } from '#/features/sales/blocks/operations';
+import { missingPoints, shownLevel, type UserInfo } from '#/features/sales/blocks/userLevel';
 import { isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -10,8 +12,6 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
-import { blockOperations } from '../../blocks/operations';
-import { missingPoints, shownLevel, type UserInfo } from '../../blocks/userLevel';
 import { LevelNotice } from './LevelNotice';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import type { UserLevel } from '#/features/sales/blocks/userLevel';
 import { imgUrl } from '#/platform/images';
 import { BottomMask } from '#/ui/common/popups/BottomMask';
 import { colors } from '#/ui/common/theme/colors';
@@ -8,7 +9,6 @@ import { LogoSequence } from '#/ui/sales/levels/badges';
 import { Rain } from '#/ui/sales/levels/Rain';
 import { Rotate } from '#/ui/sales/levels/Rotate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { UserLevel } from '../../blocks/userLevel';
 
 const ribbons = Array.from({ length: 20 }, (_, index) => ({
   uri: imgUrl(`ribbon/coloured_ribbon${String(index + 2).padStart(2, '0')}`),

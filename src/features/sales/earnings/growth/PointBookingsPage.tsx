@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { isEmpty } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
@@ -9,8 +11,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { MonthRecords } from '../../blocks/MonthRecords';
-import { RecordRow } from '../../blocks/RecordRow';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import type { Ladder, PointBooking, PointBookings } from './records';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { promotionProgress, shownLevel, type UserLevel } from '#/features/sales/blocks/userLevel';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { Sequence } from '#/ui/sales/levels/badges';
 import { progressColor } from '#/ui/sales/levels/colors';
 import { Progress } from '#/ui/sales/levels/Progress';
-import { promotionProgress, shownLevel, type UserLevel } from '../../blocks/userLevel';
 
 /** The badge of the user's level, with his way to the next one. */
 export function SequenceCard({ level }: { level: UserLevel }) {

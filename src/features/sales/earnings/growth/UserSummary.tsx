@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import type { UserLevel } from '#/features/sales/blocks/userLevel';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { FigureTile } from '../../blocks/FigureTile';
-import type { UserLevel } from '../../blocks/userLevel';
 
 const months: Record<string, { text: string; color: string } | undefined> = {
   1: { text: '晋级月', color: colors.red },

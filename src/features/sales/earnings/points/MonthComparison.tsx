@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { changeColor, FigureTile } from '#/features/sales/blocks/FigureTile';
 import type { Figure } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { changeColor, FigureTile } from '../../blocks/FigureTile';
 import type { MonthPoints } from './records';
 
 interface Props {

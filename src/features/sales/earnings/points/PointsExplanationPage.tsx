@@ -1,4 +1,5 @@
 import { Image, ImageBackground, StyleSheet, Text } from 'react-native';
+import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { imgUrl } from '#/platform/images';
 import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
@@ -10,7 +11,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
-import { RecordRow } from '../../blocks/RecordRow';
 import { pointsOperations } from './operations';
 import type { PointsBooking } from './records';
 

@@ -1,5 +1,8 @@
 import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { StatusRow } from '#/features/sales/blocks/facts/StatusRow';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
@@ -12,9 +15,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { DetailCard } from '../../blocks/facts/DetailCard';
-import { Facts } from '../../blocks/facts/Facts';
-import { StatusRow } from '../../blocks/facts/StatusRow';
 import { money } from '../priceAdjust/shared/prices';
 import { clickFields, recordsOf } from './areaPrices';
 import { areaPricesOperations } from './operations';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { fromJson } from '#/platform/functions';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
-import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { PriceForm } from '../priceAdjust/shared/PriceForm';
 import { type RequestFormProps, requestPage } from '../priceAdjust/shared/requestPage';
 import { LOWER, skuList } from './areaPrices';

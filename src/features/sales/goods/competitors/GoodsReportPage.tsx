@@ -1,6 +1,8 @@
 import { observable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import type { Answers, Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -10,8 +12,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { KeywordSearch } from '../../blocks/search/KeywordSearch';
-import { SearchPage } from '../../blocks/search/SearchPage';
 import { competitorOperations } from './operations';
 import { ReportGoodsRow } from './ReportGoodsRow';
 import type { ReportedGoodsRecord } from './records';

@@ -1,3 +1,4 @@
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -7,7 +8,6 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { confirm } from '#/ui/common/popups/confirm';
-import { merchantOf } from '../../merchants/merchantDetail/shared/merchants';
 import { competitorHistory } from './history';
 import { MerchantState } from './MerchantState';
 import { competitorOperations } from './operations';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import type { Id } from '#/platform/navigation';
 import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
-import { GoodsLine } from '../../blocks/goods/GoodsLine';
 import type { ReportedGoodsRecord } from './records';
 
 interface Props {

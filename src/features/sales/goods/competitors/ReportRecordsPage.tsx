@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { DarkPage } from '../../blocks/DarkPage';
 import { CompeteReportCard } from './CompeteReportCard';
 import { competitorHistory } from './history';
 import type { CompeteHistoryRecord } from './records';

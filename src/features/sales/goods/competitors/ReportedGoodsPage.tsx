@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -6,7 +7,6 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
-import { DarkPage } from '../../blocks/DarkPage';
 import { competitorOperations } from './operations';
 import { ReportGoodsRow } from './ReportGoodsRow';
 import type { ReportedGoodsGroup } from './records';

@@ -1,4 +1,6 @@
 import { StyleSheet, TextInput, View } from 'react-native';
+import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
@@ -8,8 +10,6 @@ import { Tip } from '#/ui/common/display/Tip';
 import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/Checkbox';
 import { Item } from '#/ui/sales/formRows/Item';
-import { FieldCard } from '../../blocks/formRows/FieldCard';
-import { FormPage } from '../../blocks/formRows/FormPage';
 import { goodsFeedbackOperations } from './operations';
 
 const { skuFeedback } = callsOf(goodsFeedbackOperations);

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { isEmpty, shortened } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -9,7 +10,6 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import type { ChoiceOption } from '../../blocks/choice/ChoiceCard';
 import type { ChosenDays } from './choosers/DaysPage';
 import type { ChosenOrganisation } from './choosers/OrganisationPage';
 import { ALL_STATES } from './choosers/StatePage';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
+import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { emit } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
 import { InputItem } from '#/ui/sales/InputItem';
-import { ChoiceCard } from '../../blocks/choice/ChoiceCard';
-import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { priceAdjustOperations } from './operations';
 import {
   askedWords,

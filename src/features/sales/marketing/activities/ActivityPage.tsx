@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, Text } from 'react-native';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
+import { CouponItem, SaleActItem } from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -6,8 +8,6 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { GoodsLine } from '../../blocks/goods/GoodsLine';
-import { CouponItem, SaleActItem } from '../../merchants/merchantDetail/shared/OfferCards';
 import { type ActivityParams, askedActivity } from './activityParams';
 import { activityOperations } from './operations';
 import type { ActivityGoods } from './records';

@@ -1,14 +1,14 @@
 import { Fragment } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
+import { SaleActItem } from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { CouponTicket } from '../../blocks/coupons/CouponTicket';
-import { CouponStatus } from '../../blocks/coupons/records';
-import { SaleActItem } from '../../merchants/merchantDetail/shared/OfferCards';
 import { type ActivityParams, askedActivity } from './activityParams';
 import { activityOperations } from './operations';
 import type { Recharge } from './records';

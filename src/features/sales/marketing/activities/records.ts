@@ -1,6 +1,6 @@
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
-import type { CouponRecord } from '../../blocks/coupons/records';
 
 export interface ActivityGoods {
   /** Names the goods. */

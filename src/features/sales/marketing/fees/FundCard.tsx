@@ -1,10 +1,10 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
-import { SwitchTabs } from '../../blocks/SwitchTabs';
 import { fundChart, seriesColors } from './fundChart';
 import { feeOperations } from './operations';
 import type { CurrentFund, FeeKind, FundMonth } from './records';

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { popupCard } from '#/features/sales/blocks/popupCard';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { popupCard } from '../../blocks/popupCard';
 import type { MemberTask, TaskStage } from './records';
 import { StageProgress } from './StageProgress';
 import { CouponTile } from './tiles';

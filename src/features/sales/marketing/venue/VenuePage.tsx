@@ -1,4 +1,5 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -9,7 +10,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
-import { GoodsLine } from '../../blocks/goods/GoodsLine';
 import { venueOperations } from './operations';
 import { PageEnd } from './PageEnd';
 import type { Scene, TaskStage, Venue, VenueGoods } from './records';

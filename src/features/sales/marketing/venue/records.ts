@@ -1,6 +1,6 @@
+import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
-import type { CouponRecord } from '../../blocks/coupons/records';
 
 /** A part of the venue. It only shows while it is open. */
 export interface Scene<Row = unknown> {

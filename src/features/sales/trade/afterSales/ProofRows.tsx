@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
+import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { colors } from '#/ui/common/theme/colors';
-import { ImageUpView } from '../../blocks/formRows/ImageUpView';
-import { InputView } from '../../blocks/formRows/InputView';
 
 interface Props {
   /** What the photos should show. */

@@ -1,6 +1,6 @@
+import type { Reason } from '#/features/sales/blocks/formRows/ReasonRow';
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
-import type { Reason } from '../../blocks/formRows/ReasonRow';
 import type { ExchangeItem } from './shared/records';
 
 /** The order that a case is about, and whose it is. */

@@ -1,4 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { ensureBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -6,9 +9,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { DetailCard } from '../../blocks/facts/DetailCard';
-import { FormPage } from '../../blocks/formRows/FormPage';
-import { ensureBankCard } from '../../earnings/bankCards/shared/bankCard';
 import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
 import { type ClaimedLine, costOf, sumOf, typedFigure } from './claim';

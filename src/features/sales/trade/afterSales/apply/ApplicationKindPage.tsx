@@ -1,7 +1,7 @@
+import { ensureBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { ensureBankCard } from '../../../earnings/bankCards/shared/bankCard';
 import type { AfterSaleApplyItem } from '../records';
 import { caseKinds } from '../shared/records';
 import { KindChoice } from './KindChoice';
