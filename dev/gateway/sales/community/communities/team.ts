@@ -32,17 +32,20 @@ export const membersOf = (organisation: Organisation) =>
     wayTo(organisationOf(member.org_id)).some(({ org_id }) => org_id === organisation.org_id),
   );
 
-export const members: Member[] = Array.from({ length: 12 }, (_, index) => ({
-  org_id: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_id,
-  org_name: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_name,
-  bd_id: 5100 + index,
-  bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
-  position_id: 6100 + index,
-  role_code: 4,
-  all_money: 98_000 - index * 7310,
-  day_live: 31 - index * 2,
-  community_avg: 180.5 + index * 12,
-}));
+export const members: Member[] = Array.from({ length: 12 }, (_, index) => {
+  const [day_live, community_avg] = [31 - index * 2, 180.5 + index * 12];
+  return {
+    org_id: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_id,
+    org_name: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_name,
+    bd_id: 5100 + index,
+    bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
+    position_id: 6100 + index,
+    role_code: 4,
+    all_money: day_live * community_avg,
+    day_live,
+    community_avg,
+  };
+});
 
 export const inOrder = (rows: Member[], date_type: unknown, { key, value }: MemberQuery['filter']) =>
   rows
