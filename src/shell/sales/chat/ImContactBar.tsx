@@ -5,6 +5,7 @@ import { CountBadge } from '#/ui/common/display/CountBadge';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { nativeBridge } from '../nativeBridge';
+import { isPublicPerson } from '../persons';
 
 /** What the bar reads of a merchant. */
 export interface ImContact {
@@ -21,14 +22,6 @@ interface Props {
   unreadCount?: number;
   messageAction?: () => void;
   callAction?: () => void;
-}
-
-const UNREACHABLE_KIND = 10804;
-const UNREACHABLE_TYPE = 3;
-
-function hasPhone({ company_mainType = [], comp_type }: ImContact) {
-  const isOfKind = company_mainType.some(({ code }) => Number(code) === UNREACHABLE_KIND);
-  return !(isOfKind && Number(comp_type) === UNREACHABLE_TYPE);
 }
 
 /** Reaches a merchant by chat or phone; stands at the bottom of his pages. */
@@ -49,7 +42,7 @@ export function ImContactBar({ info, unreadCount = 0, messageAction, callAction 
           )}
         </TouchableOpacity>
       )}
-      {hasPhone(info) && (
+      {!isPublicPerson(info.comp_type, info.company_mainType) && (
         <TouchableOpacity
           accessibilityRole="button"
           style={canChat ? styles.button : styles.contact}

@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { goPage } from '#/shell/common/pageNavigation';
+import { isPublicPerson } from '#/shell/sales/persons';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import type { MapCompany } from '../operations';
 import { ShadowCard } from '../ShadowCard';
@@ -11,12 +12,6 @@ interface Props {
   /** 1 and 2 show merchants, others places that are none yet. */
   cardType?: number | string;
 }
-
-const PERSON = 10804;
-
-/** Nobody may call a person in the public pool. */
-const isPublicPerson = ({ comp_type, company_main_type = [] }: MapCompany) =>
-  Number(comp_type) === 3 && company_main_type.some(({ code }) => Number(code) === PERSON);
 
 /** Cards of merchants side by side, one at a time. */
 export function StoreCardStrip({ poiList = [], cardType = '1' }: Props) {
@@ -50,7 +45,7 @@ export function StoreCardStrip({ poiList = [], cardType = '1' }: Props) {
           <StoreListCard
             info={isMerchant ? item : { ...item, comp_id: item.poi_id }}
             needShowCard={isMerchant}
-            hideCallPhone={isMerchant && isPublicPerson(item)}
+            hideCallPhone={isMerchant && isPublicPerson(item.comp_type, item.company_main_type)}
             goDetail={() => open(item)}
           />
         </ShadowCard>

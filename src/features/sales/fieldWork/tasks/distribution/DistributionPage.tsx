@@ -14,6 +14,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { PERSON } from '#/shell/sales/persons';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { AreaMark } from './AreaMark';
@@ -31,7 +32,6 @@ const { getAreaInfo, getCompanyListByAreaId, getPrepareCompanyList, opPrepareTas
 const MERCHANT_ZOOM = 16;
 const START_ZOOM = 13;
 
-const PERSON = 10804;
 const kinds = [
   { title: '全部', types: [] },
   { title: '商户', types: [-PERSON] },

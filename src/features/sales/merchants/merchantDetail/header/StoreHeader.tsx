@@ -5,6 +5,7 @@ import { isEmpty } from '#/platform/functions';
 import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
+import { isPerson } from '#/shell/sales/persons';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -26,9 +27,6 @@ import { Task } from './Task';
 import { Vip } from './Vip';
 
 const clicks = salesClickIds.ViewNewStoreDetail;
-
-/** Kitchens of this type are called only by those who look after them. */
-const HIDDEN_PHONE_TYPE = 10804;
 
 function distanceTo({ userLocation, storeInfo }: MerchantStore) {
   const { lat: latitude, lon: longitude } = userLocation.value ?? {};
@@ -58,8 +56,8 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
     company_data,
     task_info,
   } = storeInfo;
-  const types = company_profile.company_main_type ?? [];
-  const hasHiddenPhone = !isPrivate && types.some(({ code }) => Number(code) === HIDDEN_PHONE_TYPE);
+  /** Persons are called only by the salesperson who looks after them. */
+  const hasHiddenPhone = !isPrivate && isPerson(company_profile.company_main_type);
   const taskCount = Number(task_info?.count ?? 0);
 
   const hasTasks = taskCount > 0;

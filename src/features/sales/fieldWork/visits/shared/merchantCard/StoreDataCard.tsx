@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ServerLink } from '#/shell/sales/openPage';
+import { isPublicPerson } from '#/shell/sales/persons';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -17,14 +18,6 @@ interface Props {
   /** Hears that the merchant's page opens. */
   onOpen?: () => void;
 }
-
-const PERSONAL = 10804;
-const PUBLIC = 3;
-
-/** Nobody may call a person who isn't one of the salesperson's own merchants. */
-const isPersonalPublic = ({ comp_type, company_info }: StoreListRecord) =>
-  Number(comp_type) === PUBLIC &&
-  (company_info?.company_main_type ?? []).some(({ code }) => Number(code) === PERSONAL);
 
 const explain = (desc?: string) => {
   if (!isEmpty(desc)) nativeBridge.showToast(desc);
@@ -81,7 +74,7 @@ export function StoreDataCard({ info = {}, onOpen }: Props) {
         </ScrollView>
       </View>
       <View style={styles.footer}>
-        {!isPersonalPublic(info) && (
+        {!isPublicPerson(info.comp_type, info.company_info?.company_main_type) && (
           <Phone name={company_info.person_name} phone={company_info.phone} style={styles.phone} />
         )}
         <Location address={company_info.address} location={company_info.location} style={styles.address} />
