@@ -39,7 +39,7 @@ import { venueFeature } from '#/features/sales/marketing/venue/feature';
 import { businessStatusFeature } from '#/features/sales/merchants/businessStatus/feature';
 import { cluesFeature } from '#/features/sales/merchants/clues/feature';
 import { merchantDetailFeature } from '#/features/sales/merchants/merchantDetail/feature';
-import { merchantTabFeature } from '#/features/sales/merchants/merchantList/feature';
+import { merchantListFeature } from '#/features/sales/merchants/merchantList/feature';
 import { merchantPoolsFeature } from '#/features/sales/merchants/merchantPools/feature';
 import { merchantSearchFeature } from '#/features/sales/merchants/merchantSearch/feature';
 import { riskAppealFeature } from '#/features/sales/merchants/riskAppeal/feature';
@@ -77,7 +77,7 @@ import { shellFeature } from './shellFeature';
 const all = [
   shellFeature,
   blocksFeature,
-  merchantTabFeature,
+  merchantListFeature,
   merchantSearchFeature,
   merchantPoolsFeature,
   merchantDetailFeature,

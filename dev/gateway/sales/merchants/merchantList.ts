@@ -1,10 +1,10 @@
-import { merchantTabOperations } from '#/features/sales/merchants/merchantList/operations';
+import { merchantListOperations } from '#/features/sales/merchants/merchantList/operations';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
 import { filtered } from '../blocks';
 import { companyCard } from '../companyCards';
 
 export default ({ companies, visits }: SampleRun): Handlers =>
-  salesAnswersTo(merchantTabOperations, {
+  salesAnswersTo(merchantListOperations, {
     getPoiListV3(body) {
       // Half of the clues are the sender's own.
       const clues = companies.filter(

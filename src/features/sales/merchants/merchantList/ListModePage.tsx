@@ -21,11 +21,11 @@ import { FILTER_TYPES } from '../../blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '../../blocks/merchantPool';
 import { ListModeMap } from './ListModeMap';
 import { type ClueScope, clueList, type Tab } from './merchantLists';
-import { merchantTabOperations } from './operations';
+import { merchantListOperations } from './operations';
 import { PillSwitch } from './PillSwitch';
 import { RunningVisit } from './RunningVisit';
 
-const { getVisitStatus } = callsOf(merchantTabOperations);
+const { getVisitStatus } = callsOf(merchantListOperations);
 
 /** `reported` is what the analytics call the tab. */
 const tabs: { key: Tab; title: string; reported: number }[] = [

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
 import { salesRoute } from '#/shell/sales/salesRoute';
-import { merchantTabOperations } from './operations';
+import { merchantListOperations } from './operations';
 
-export const merchantTabFeature = {
+export const merchantListFeature = {
   routes: { ListMode: salesRoute(17202, () => import('./ListModePage')) },
-  operations: merchantTabOperations,
+  operations: merchantListOperations,
 } satisfies SalesFeature;

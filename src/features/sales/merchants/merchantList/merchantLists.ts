@@ -1,9 +1,9 @@
 import { callsOf } from '#/shell/sales/feature';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { FilteredList } from '../../blocks/merchantFilter/FilteredList';
-import { merchantTabOperations } from './operations';
+import { merchantListOperations } from './operations';
 
-const { getPoiListV3 } = callsOf(merchantTabOperations);
+const { getPoiListV3 } = callsOf(merchantListOperations);
 
 export type Tab = 'private' | 'public' | 'clues';
 

@@ -1,7 +1,7 @@
 import { operation } from '#/shell/sales/operation';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 
-export const merchantTabOperations = {
+export const merchantListOperations = {
   /** Places that are no merchants yet. */
   getPoiListV3: operation<{ companies?: StoreCardData[]; total?: number }>({ loading: false }),
   /** The merchant whose visit is under way; 0 when none is. */

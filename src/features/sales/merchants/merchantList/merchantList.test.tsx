@@ -5,7 +5,7 @@ import { pressBack } from '#dev/testing';
 
 const asked = { path: 'getCompanyListNew' };
 
-async function merchantTab() {
+async function merchantList() {
   const run = await salesPhone();
   run.open('ListMode');
   await expect.element(run.phone.getByText(/^私海数/)).toBeVisible();
@@ -13,7 +13,7 @@ async function merchantTab() {
 }
 
 test('a filter decides what the list shows, whatever was loading when it was chosen', async () => {
-  const { phone, gateway, sent } = await merchantTab();
+  const { phone, gateway, sent } = await merchantList();
   gateway.next({ ...asked, delay: 1500 });
   await phone.getByRole('tab', { name: '公海' }).click();
   await vi.waitFor(() => expect(sent('getCompanyListNew')).toHaveLength(2));
@@ -44,7 +44,7 @@ test('without a position the list says why, and loads when it is pulled again', 
 });
 
 test('clues and enterprises have their own cards and pages', async () => {
-  const { phone, gateway, sent } = await merchantTab();
+  const { phone, gateway, sent } = await merchantList();
   await phone.getByRole('tab', { name: '企业' }).click();
   await phone.getByText(/连锁/).first().click();
   await expect.element(phone.getByText('所属门店')).toBeVisible();
