@@ -3,6 +3,9 @@ import dayjs, { type ConfigType } from 'dayjs';
 /** A day as the calendars take and report it: "YYYY-MM-DD". Without one it is today. */
 export const dayText = (day?: ConfigType) => dayjs(day).format('YYYY-MM-DD');
 
+/** A day as the gateway names it: "20261224". Without one it is today. */
+export const dayKey = (day?: ConfigType) => dayjs(day).format('YYYYMMDD');
+
 const monthNames = '一二三四五六七八九十'.split('').concat('十一', '十二');
 export const monthTitle = (month: Date) => `${month.getFullYear()}年${monthNames[month.getMonth()]}月`;
 

@@ -2,6 +2,7 @@ import dayjs, { type ConfigType } from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { colors } from '../../common/theme/colors';
@@ -85,8 +86,8 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
       </View>
       <Calendar
         range={false}
-        value={maxDate.format('YYYY-MM-DD')}
-        ranges={[dayjs().subtract(1, 'month').startOf('month').format('YYYY-MM-DD')]}
+        value={dayText(maxDate)}
+        ranges={[dayText(dayjs().subtract(1, 'month').startOf('month'))]}
         dayRender={dayRender ? cell => dayRender({ ...cell, render }) : render}
         style={styles.calendar}
         onPress={chooseDay}

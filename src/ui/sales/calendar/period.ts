@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import { dayKey, dayText } from '#/ui/common/calendar/dates';
 
 /** What a report covers: a day, a week from Sunday on, or a month. */
 export const units = ['day', 'week', 'month'] as const;
@@ -18,7 +19,7 @@ export function periodAround(day: ConfigType, unit: Unit, maxDate: ConfigType): 
 
 /** A period in words. */
 export const periodText = ({ unit, start, end }: Period) =>
-  unit === 'day' ? start.format('YYYY-MM-DD') : [start, end].map(day => day.format('YYYY.MM.DD')).join('-');
+  unit === 'day' ? dayText(start) : [start, end].map(day => day.format('YYYY.MM.DD')).join('-');
 
 /** A period as reports ask for it: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
 export interface ChosenPeriod {
@@ -31,8 +32,8 @@ export interface ChosenPeriod {
 
 export const chosenPeriod = (period: Period): ChosenPeriod => ({
   dataName: periodText(period),
-  startData: period.start.format('YYYYMMDD'),
-  endData: period.end.format('YYYYMMDD'),
+  startData: dayKey(period.start),
+  endData: dayKey(period.end),
   dataType: (units.indexOf(period.unit) + 1) as 1 | 2 | 3,
   isToday: period.unit === 'day' && period.start.isSame(dayjs(), 'day'),
 });

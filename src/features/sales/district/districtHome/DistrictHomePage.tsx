@@ -9,6 +9,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { PageView } from '#/ui/common/layout/PageView';
 import { RefreshControl } from '#/ui/common/primitives';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -26,9 +27,7 @@ const { getUserInfo } = callsOf(blockOperations);
 const { getDashboard, getCoreData } = callsOf(districtHomeOperations);
 const clicks = salesClickIds.ViewDistrictHome;
 
-const DAY = 'YYYYMMDD';
 const LAST_DAYS = 7;
-const today = () => dayjs().format(DAY);
 const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'day' });
 
 /** A district manager's home tab: the figures of one of the last days, and the other cards of the service. */
@@ -39,13 +38,14 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     const { card_list = [] } = await getCoreData(asked(day));
     return card_list.map(card => ({ ...card, day, onStep: this.step }));
   });
-  private readonly dashboard = new Answer(() => getDashboard(asked(today())));
+  private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
   private readonly user = new Answer(() => getUserInfo());
 
   private readonly offset = new Animated.Value(0);
   private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
     useNativeDriver: false,
   });
+
   override componentDidMount() {
     addPageTracer(this, reportedManager());
     nativeBridge.checkAppUpdate();
@@ -54,7 +54,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   }
 
   private readonly refresh = async () => {
-    await Promise.all([this.core.change(today()), this.dashboard.refresh(), this.user.refresh()]);
+    await Promise.all([this.core.change(dayKey()), this.dashboard.refresh(), this.user.refresh()]);
     const hasFailed = this.hasFailed || this.user.hasFailed;
     if (!hasFailed) nativeBridge.showToast('刷新成功', 'success');
   };
@@ -70,13 +70,13 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     if (age < 0) nativeBridge.showToast('已经是最新一天了');
     else if (age >= LAST_DAYS) nativeBridge.showToast(`只能查询最近${LAST_DAYS}天的数据`);
     else {
-      clickDistrict(clicks.switchDate, { datekey: day.format(DAY) });
-      this.core.change(day.format(DAY));
+      clickDistrict(clicks.switchDate, { datekey: dayKey(day) });
+      this.core.change(dayKey(day));
     }
   };
 
   private readonly press: PressCard = card => {
-    const params = { ...card.jump_params, date: this.core.choice ?? today() };
+    const params = { ...card.jump_params, date: this.core.choice ?? dayKey() };
     runJump(this.props.navigation, card, { params });
   };
 

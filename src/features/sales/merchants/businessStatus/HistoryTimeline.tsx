@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { Timeline } from '#/ui/sales/Timeline';
 import { SmallTag } from '../../blocks/SmallTag';
@@ -20,7 +21,7 @@ export const HistoryTimeline = ({ entries }: { entries: readonly HistoryEntry[] 
     rows={entries.map(entry => {
       const time = dayjs.unix(Number(entry.time));
       return {
-        left: [time.format('YYYY-MM-DD'), time.format('HH:mm:ss')],
+        left: [dayText(time), time.format('HH:mm:ss')],
         right: [titleOf(entry), entry.person ?? '', entry.reason ?? ''],
       };
     })}

@@ -5,7 +5,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
-import { dayKey } from './days';
+import { daysAgo } from './days';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
 import { compassOperations } from './operations';
 import { Categories } from './sections/Categories';
@@ -33,7 +33,7 @@ interface Params extends FiguresParams {
 /** How a salesperson or an organisation sells. */
 export default class CompassPage extends FiguresPage<Params> {
   private readonly reminders = new Answer(async () => {
-    const week = { startDate: dayKey(7), endDate: dayKey(1), is_week: 0 };
+    const week = { startDate: daysAgo(7), endDate: daysAgo(1), is_week: 0 };
     return (await getCallTips({ ...this.subject, ...week })).list?.list ?? [];
   });
 

@@ -2,7 +2,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { LandscapeChartPage } from '../../blocks/trends/LandscapeChartPage';
 import { type CompanyKind, companyKinds, companyTrend } from './charts';
-import { dayKey } from './days';
+import { daysAgo } from './days';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
 import { compassOperations } from './operations';
 
@@ -32,7 +32,7 @@ export default class CustomerTrendPage extends FiguresPage<Params> {
         onBack={() => this.leaveWith(clicks.back)}
         comparisons={comparisons}
         load={async ({ is_week }) => {
-          const day = dayKey(1);
+          const day = daysAgo(1);
           const { list } = await getCompanyTrend({ ...this.subject, startDate: day, endDate: day, is_week });
           return companyTrend(list, this.kind);
         }}

@@ -1,8 +1,8 @@
 import { callsOf } from '#/shell/sales/feature';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { LandscapeChartPage } from '../../blocks/trends/LandscapeChartPage';
 import { amountTrend } from './charts';
-import { dayKey } from './days';
 import { FiguresPage } from './FiguresPage';
 import { compassOperations } from './operations';
 

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
+import { dayKey, dayText } from '#/ui/common/calendar/dates';
 
-/** A day as the compass services name it: "20261223". */
-export const dayKey = (daysAgo = 0) => dayjs().subtract(daysAgo, 'day').format('YYYYMMDD');
+export const daysAgo = (days: number) => dayKey(dayjs().subtract(days, 'day'));
 
 export function dayLabel(day: string) {
   if (day === dayKey()) return '今天';
-  return day === dayKey(1) ? '昨天' : day;
+  return day === daysAgo(1) ? '昨天' : day;
 }
 
 /** Figures go back to the first day of the month before last. */
-export const earliestDay = () => dayjs().startOf('month').subtract(2, 'month').format('YYYY-MM-DD');
+export const earliestDay = () => dayText(dayjs().startOf('month').subtract(2, 'month'));

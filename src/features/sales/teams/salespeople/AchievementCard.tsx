@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { PopoverMenu } from '#/ui/sales/controls/PopoverMenu';
 import { TabInfo } from '#/ui/sales/dataCards/figures';
@@ -61,7 +61,7 @@ export const AchievementCard = observer(function AchievementCard({
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text style={styles.text}>{dayjs().format('YYYY-MM-DD')}</Text>
+        <Text style={styles.text}>{dayText()}</Text>
         {pools.length > 0 && choice('pool_type', pools)}
         {days.length > 0 && choice('date_type', days)}
       </View>

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { dayKey } from '#/ui/common/calendar/dates';
 
 const names = ['一', '二', '三', '四'];
 
@@ -9,9 +10,6 @@ export const quartersUpTo = (day: Date) =>
     const quarter = Math.floor(month.month() / 3);
     return {
       label: `${month.year()}年第${names[quarter]}季度`,
-      value: month
-        .startOf('month')
-        .month(3 * quarter)
-        .format('YYYYMMDD'),
+      value: dayKey(month.startOf('month').month(3 * quarter)),
     };
   });

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
@@ -6,6 +5,7 @@ import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { Grid } from '#/ui/sales/district/Grid';
 import { CardFrame } from '../../districtHome/shared/CardFrame';
@@ -28,7 +28,7 @@ interface Params {
 /** How much of a day's data has been collected, and what they say. */
 export default class MonitorPage extends PageBase<Params> {
   private readonly load = async () => {
-    const day = this.getParam('date') || dayjs().format('YYYYMMDD');
+    const day = this.getParam('date') || dayKey();
     const { card_list = [] } = await getBrannockMonitor({
       date_start: day,
       date_end: day,

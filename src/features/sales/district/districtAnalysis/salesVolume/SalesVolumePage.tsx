@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { runJump } from '#/features/sales/blocks/home/runJump';
 import { type PressCard, TemplateCards } from '#/features/sales/blocks/home/TemplateCards';
@@ -9,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { units } from '#/ui/sales/calendar/period';
@@ -53,7 +53,7 @@ const valuesOf = (groups: readonly OptionGroup[], chosen: ChosenOptions) =>
 /** The figures of a district in a day, a week or a month. */
 export default class SalesVolumePage extends PageBase<Params, State> {
   override state: State = {
-    range: dayRange(String(this.getParam('date') || dayjs().format('YYYYMMDD'))),
+    range: dayRange(String(this.getParam('date') || dayKey())),
     chosen: {},
     showsAll: false,
   };

@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { Buttons } from './Buttons';
@@ -28,7 +29,7 @@ export const Order = observer(() => {
   const [period, choose] = useState(periods[0].value);
 
   useEffect(() => {
-    const date_key = dayjs().subtract(1, 'day').format('YYYYMMDD');
+    const date_key = dayKey(dayjs().subtract(1, 'day'));
     orderCategory.show({ date_key, date_type: period });
   }, [orderCategory, period]);
 

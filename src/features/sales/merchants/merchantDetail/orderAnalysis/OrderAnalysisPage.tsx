@@ -11,6 +11,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
@@ -43,7 +44,7 @@ interface State {
 
 /** What a merchant buys, how often and for how much, in a period that the salesperson chooses. */
 export default class OrderAnalysisPage extends PageBase<Params, State> {
-  private readonly yesterday = dayjs().subtract(1, 'day').format('YYYYMMDD');
+  private readonly yesterday = dayKey(dayjs().subtract(1, 'day'));
   override state: State = {
     date: { type: 1, start: this.yesterday, end: this.yesterday },
     activeTab: 0,

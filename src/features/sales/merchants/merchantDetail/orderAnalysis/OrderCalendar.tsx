@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { monthCells } from '#/platform/days';
 import { bottomHeight } from '#/platform/screen';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
@@ -31,7 +32,7 @@ const JOINED = colors.vermilion;
 export function dayLook(day: Dayjs, { order, join, range }: Pick<Props, 'order' | 'join' | 'range'>) {
   const today = dayjs();
   const isBought = isPurchaseDay(day, order);
-  const key = day.format('YYYYMMDD');
+  const key = dayKey(day);
   const isInRange = key >= range.start && key <= range.end;
   const type = day.isAfter(today, 'day') ? 'gray' : isInRange ? 'blue' : 'normal';
   return {

@@ -2,7 +2,7 @@ import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
-import { dayKey } from '../days';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { compassOperations } from '../operations';
 import { DaySection } from './DaySection';
 import { chartWidth, type SectionProps } from './section';

@@ -3,7 +3,7 @@ import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { RatioCardList } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
-import { dayKey } from '../days';
+import { daysAgo } from '../days';
 import { type CompanyTypeShare, compassOperations } from '../operations';
 import { DaySection } from './DaySection';
 import { chartWidth, type SectionProps } from './section';
@@ -24,7 +24,7 @@ const ratioOf = ({ typename, nums, proportion, is_fall, field_toast }: CompanyTy
 export const CompanyTypes = ({ subject, report }: SectionProps) => (
   <DaySection
     title="私海商户类型分布1"
-    firstDay={dayKey(1)}
+    firstDay={daysAgo(1)}
     load={day => getCompanyType({ ...subject, startDate: day, endDate: day })}
     onChoose={() => report('typeDate')}
   >

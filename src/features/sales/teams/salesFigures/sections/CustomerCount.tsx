@@ -8,7 +8,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Chart } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { type CompanyKind, companyKinds, companyTrend } from '../charts';
-import { dayKey } from '../days';
+import { daysAgo } from '../days';
 import { compassOperations } from '../operations';
 import { chartWidth, type SectionProps } from './section';
 
@@ -24,7 +24,7 @@ const kinds = [
 export function CustomerCount({ subject, report }: SectionProps) {
   const { goPage } = usePageMoves();
   const [kind, choose] = useState<CompanyKind>('all');
-  const day = dayKey(1);
+  const day = daysAgo(1);
   const open = () => {
     report('chart');
     goPage('ViewCustomerTrend', { isVip: kind, baseParams: JSON.stringify(subject) });

@@ -4,9 +4,9 @@ import { NoFigures } from '#/features/sales/blocks/trends/NoFigures';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { Chart } from '#/ui/sales/charts';
 import { amountTrend } from '../charts';
-import { dayKey } from '../days';
 import { compassOperations } from '../operations';
 import { chartWidth, type SectionProps } from './section';
 

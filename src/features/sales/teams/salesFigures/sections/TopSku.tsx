@@ -5,7 +5,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
-import { dayKey } from '../days';
+import { daysAgo } from '../days';
 import { compassOperations } from '../operations';
 import { TopSkuTable } from '../TopSkuTable';
 import { DaySection } from './DaySection';
@@ -25,7 +25,7 @@ export function TopSku({ subject, report }: SectionProps) {
   return (
     <DaySection
       title="TOP销售商品"
-      firstDay={dayKey(1)}
+      firstDay={daysAgo(1)}
       load={day => getTopSku({ ...subject, startDate: day, endDate: day, is_week: 0 })}
       onChoose={() => report('topDate')}
     >

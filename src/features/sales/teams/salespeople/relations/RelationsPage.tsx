@@ -9,7 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { roughPosition } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
-import { dayText } from '#/ui/common/calendar/dates';
+import { dayKey, dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
@@ -21,8 +21,6 @@ import { type ChangedMerchant, type ChangeTab, type DayFigure, relationOperation
 
 const { getCompanyChangeListTab, fetchCompanyHistoryList, historyStatInfo, getBdQuotaInfo } =
   callsOf(relationOperations);
-
-const compact = (day: string) => day.replaceAll('-', '');
 
 /** Merchants who may be lost soon: this tab shows figures in place of a list. */
 const isForecast = (tab?: ChangeTab) => tab?.key_en === 'will_legacy';
@@ -37,7 +35,7 @@ interface Choice {
 export default class RelationsPage extends PageBase {
   private readonly tabs = new Answer(() => getCompanyChangeListTab());
   private readonly counts = new Answer((day: string) =>
-    historyStatInfo({ dateKey: compact(day) }).then(listOf),
+    historyStatInfo({ dateKey: dayKey(day) }).then(listOf),
   );
   private readonly merchants = new PagedList<ChangedMerchant, Choice>({
     choice: { day: dayText(), active: 0 },
@@ -48,7 +46,7 @@ export default class RelationsPage extends PageBase {
       const { lat = 0, lon = 0 } = await roughPosition(isAsked);
       return fetchCompanyHistoryList({
         status: tab?.key_value ?? -1,
-        dateKey: compact(day),
+        dateKey: dayKey(day),
         point: { lat, lon },
       });
     },

@@ -1,14 +1,14 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { dayKey } from '#/ui/common/calendar/dates';
 import type { BonusDay } from '../records';
 
 export type Edge = 'start' | 'medium' | 'end' | 'signal';
 
-const DAY = 'YYYYMMDD';
 const WHITE = 1;
 
 /** The days of the campaign in order. Today is always among them. */
 export function campaignDays(list: readonly BonusDay[] = [], today = dayjs()): BonusDay[] {
-  const added = { date: today.format(DAY), status: 2, status_desc: '', is_order: 0, is_grey: 0 };
+  const added = { date: dayKey(today), status: 2, status_desc: '', is_order: 0, is_grey: 0 };
   return [...list, added].sort((one, other) => Number(one.date) - Number(other.date));
 }
 
@@ -33,7 +33,7 @@ export function dayLooks(days: readonly BonusDay[]) {
   const lastDays = new Set(bands.map(({ last }) => last));
   const known = new Map([...days].reverse().map(day => [day.date, day]));
   return (day: Dayjs) => {
-    const date = day.format(DAY);
+    const date = dayKey(day);
     const [isFirst, isLast] = [firstDays.has(date), lastDays.has(date)];
     const edge: Edge = isFirst ? (isLast ? 'signal' : 'start') : isLast ? 'end' : 'medium';
     return { edge, record: known.get(date) };

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { setNewText } from '#/platform/storage';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import type { TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
@@ -60,7 +60,7 @@ const SHOWN_ON = 'ALERT_SHOW_PERIOD';
 export async function popupResult(target: TakenTarget | undefined, steps: ResultSteps) {
   const status = statusOf(target);
   if (status !== MISSED && status !== REACHED) return;
-  if (!(await setNewText(SHOWN_ON, dayjs().format('YYYYMMDD')))) return;
+  if (!(await setNewText(SHOWN_ON, dayKey()))) return;
   const { title, text, buttonText, take_status } = results[status];
   popupCard(title, close => (
     <>
