@@ -67,6 +67,11 @@ export class MerchantTasks {
   get reviewTitle() {
     return openReviews(this.taskList);
   }
+  /** Says so to the salesperson. */
+  get reviewWarning() {
+    const { reviewTitle } = this;
+    return reviewTitle && `此商户存在${reviewTitle}未完成，未完成会导致您无法填写此商户拜访记录，请尽快完成`;
+  }
   get taskComplete() {
     return areTasksDone(this.taskList);
   }

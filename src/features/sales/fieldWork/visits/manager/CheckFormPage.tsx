@@ -12,6 +12,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { Form } from '#/ui/sales/Form';
 import { visitOperations } from '../operations';
+import { pageOfVisit } from '../shared/accompanied';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { placeFields } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
@@ -83,10 +84,9 @@ export default class CheckFormPage extends PageBase<Params, State> {
     this.finishPage();
   };
 
-  private openVisit({ id, comp_id, accomp_status }: VisitRecord) {
-    if (isEmpty(id)) return;
-    const route = String(accomp_status) === '0' ? 'VisitRecordMore' : 'VisitDetail';
-    this.goPage(route, { visitId: id, companyId: comp_id });
+  private openVisit(visit: VisitRecord) {
+    const { id: visitId, comp_id: companyId } = visit;
+    if (!isEmpty(visitId)) this.goPage(pageOfVisit(visit), { visitId, companyId });
   }
 
   override render() {

@@ -4,6 +4,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
 import { ThemeProvider } from '#/ui/common/theme/plainStyles';
@@ -24,12 +25,11 @@ interface State {
   isChoosing: boolean;
 }
 
-const isoDay = (day: dayjs.Dayjs) => day.format('YYYY-MM-DD');
 const inWords = (day: string) => dayjs(day).format('MM月DD日');
 
 /** The checks that were made in some days. */
 export default class CheckListPage extends PageBase<object, State> {
-  override state: State = { days: [isoDay(dayjs()), isoDay(dayjs())], isChoosing: false };
+  override state: State = { days: [dayText(dayjs()), dayText(dayjs())], isChoosing: false };
 
   private readonly list = new PagedList<CheckRecord, Days>({
     idOf: ({ id }) => id,
@@ -76,7 +76,7 @@ export default class CheckListPage extends PageBase<object, State> {
               value={days}
               style={styles.header}
               styles={dayStyles}
-              ranges={[isoDay(dayjs().subtract(1, 'month').startOf('month')), isoDay(dayjs())]}
+              ranges={[dayText(dayjs().subtract(1, 'month').startOf('month')), dayText(dayjs())]}
               onPress={this.choose}
             />
           </ThemeProvider>

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
+import { dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { NO_POSITION } from '../shared/form/position';
 
@@ -14,7 +14,7 @@ interface Props {
 /** Today, and where the manager is; a press looks there again. */
 export const WhenAndWhere = ({ address, isDoubted, onLocate }: Props) => (
   <>
-    <Text style={styles.day}>{`今天 ${dayjs().format('YYYY-MM-DD')}`}</Text>
+    <Text style={styles.day}>{`今天 ${dayText()}`}</Text>
     <Text
       accessibilityRole="button"
       style={[styles.address, address === NO_POSITION && styles.wrong]}

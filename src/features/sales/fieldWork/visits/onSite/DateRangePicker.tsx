@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { isOutside, rangePlace } from '#/platform/days';
 import { bottomHeight } from '#/platform/screen';
+import { dayKey, dayText } from '#/ui/common/calendar/dates';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { Calendar } from '#/ui/common/monthCalendar';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
@@ -26,13 +27,11 @@ const holidays: Record<string, string | undefined> = {
   '2021-02-26': '元宵',
 };
 
-const dayText = (day?: string | Date) => dayjs(day).format('YYYY-MM-DD');
-
 /** Asks for the first and the last day of a period; tapping a day twice chooses it alone. */
 export function DateRangePicker({
-  minDate = dayText(dayjs().subtract(1, 'month').startOf('month').toDate()),
-  maxDate = dayjs().format('YYYYMMDD'),
-  defaultStartDate = dayjs().format('YYYYMMDD'),
+  minDate = dayText(dayjs().subtract(1, 'month').startOf('month')),
+  maxDate = dayKey(),
+  defaultStartDate = dayKey(),
   defaultEndDate = defaultStartDate,
   onClose,
   onConfirm,

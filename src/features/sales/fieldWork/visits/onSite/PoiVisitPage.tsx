@@ -16,7 +16,7 @@ import { InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { hasPosition, locateVisit, POI_RANGE, placeFields } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
-import { hasInput, type VisitLocation } from '../shared/VisitForm';
+import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
 import { poiVisits } from '../shared/VisitStore';
 
 const LOCATE_EVERY_MS = 10_000;
@@ -80,16 +80,13 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     const { visit } = this;
     const { formData: form } = visit;
     const { location } = this.state;
-    const isIncomplete = [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(
-      isEmpty,
-    );
     return (
       <SalesPage
         title={visit.clue.value?.name || 'POI拜访'}
         hasInput={hasInput(form)}
         leaveTitle="确定要离开拜访？"
         right={
-          <Button type="primary" size="small" width={56} disabled={isIncomplete} onPress={this.submit}>
+          <Button type="primary" size="small" width={56} disabled={!isComplete(form)} onPress={this.submit}>
             提交
           </Button>
         }

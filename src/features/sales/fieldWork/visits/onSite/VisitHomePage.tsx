@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
-import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { shared } from '#/platform/shared';
@@ -28,7 +27,7 @@ import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from 
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
-import { hasInput } from '../shared/VisitForm';
+import { hasInput, isComplete } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { askAfterVisit } from './questions';
 import { TaskRow } from './TaskRow';
@@ -205,9 +204,6 @@ export default class VisitHomePage extends PageBase<Params, State> {
   override render() {
     const { visit } = this;
     const { formData: form } = visit;
-    const isIncomplete =
-      [form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(isEmpty) ||
-      (form.switchValue && isEmpty(form.accomp_name));
     return (
       <SalesPage
         safe
@@ -265,7 +261,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
             />
           </View>
         </ScrollView>
-        <Button type="primary" disabled={isIncomplete} style={styles.submit} onPress={this.submit}>
+        <Button type="primary" disabled={!isComplete(form)} style={styles.submit} onPress={this.submit}>
           提交
         </Button>
         {this.state.isChoosingTasks && (

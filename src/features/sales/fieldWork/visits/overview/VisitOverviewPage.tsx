@@ -9,6 +9,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { VisitRecordCard } from '#/ui/sales/cards/VisitRecordCard';
@@ -42,7 +43,7 @@ interface Period {
 }
 
 const dayPeriod = (day: Date, type = 1): Period => {
-  const text = dayjs(day).format('YYYYMMDD');
+  const text = dayKey(day);
   return { shown: day, start: text, end: text, type };
 };
 

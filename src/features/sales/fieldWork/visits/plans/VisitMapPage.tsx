@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { createRef } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
 import { MapFailure } from '#/features/sales/blocks/merchantMap/MapFailure';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker } from '#/platform/ui/mapContract';
@@ -14,10 +13,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { dayText } from '#/ui/common/calendar/dates';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { VisitPosition } from '../records';
+import { pageOfVisit } from '../shared/accompanied';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { loadVisit } from '../shared/loadVisit';
 import { DateRangePopup } from '../shared/periods/DateRangePopup';
@@ -51,8 +52,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
   private readonly visits = new Answer(async (day: string) => {
     const { saleId: mock_bd_id, positionId: mock_position_id } = this.params ?? {};
     if (isEmpty(mock_bd_id) || isEmpty(mock_position_id)) return [];
-    const answer = await getVisitMap({ start_date: day, end_date: day, mock_bd_id, mock_position_id });
-    return Array.isArray(answer) ? answer : [];
+    return listOf(await getVisitMap({ start_date: day, end_date: day, mock_bd_id, mock_position_id }));
   });
   /** The pressed one. */
   private readonly visit = new Answer(async (id: Id | undefined) =>
@@ -63,7 +63,7 @@ export default class VisitMapPage extends PageBase<Params, State> {
     this.untilUnmount(updateMockBdIdIfNeeded(this.params?.saleId, this.params?.positionId));
     this.whenShown(() => nativeBridge.supportPan(false));
     this.keepFresh(this.visits, this.visit);
-    this.show(dayjs().format('YYYY-MM-DD'));
+    this.show(dayText());
   }
 
   private async show(day: string) {
@@ -124,10 +124,9 @@ export default class VisitMapPage extends PageBase<Params, State> {
     return points.length > 1 ? [{ key: 'way', points, width: 2, color: colors.red }] : [];
   }
 
-  private readonly open = ({ id: visitId, comp_id: companyId, accomp_status }: VisitRecord) => {
-    if (String(accomp_status) !== '0') this.goPage('VisitDetail', { visitId, companyId });
-    else this.goPage('VisitRecordMore', { visitId, companyId });
-  };
+  private open(visit: VisitRecord) {
+    this.goPage(pageOfVisit(visit), { visitId: visit.id, companyId: visit.comp_id });
+  }
 
   override render() {
     const { isAskingDay } = this.state;

@@ -4,10 +4,9 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
-import { Tabs } from '#/ui/sales/Tabs';
 import { VisitListCard } from '../shared/cards/VisitListCard';
+import { VisitKindTabs } from '../shared/VisitKindTabs';
 
-const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 const empty = <NoDataText text="暂无拜访记录" />;
 
 interface Params {
@@ -29,8 +28,7 @@ export default class MerchantVisitsPage extends PageBase<Params, State> {
     this.checkParams(['companyId'], this.merchant.visitList.refresh);
   }
 
-  private readonly chooseTab = (_: unknown, index: number) => {
-    const isTelVisit = index === 1;
+  private readonly chooseKind = (isTelVisit: boolean) => {
     this.setState({ isTelVisit });
     const { telVisitList, visitList } = this.merchant;
     if (isTelVisit) telVisitList.refresh();
@@ -51,7 +49,7 @@ export default class MerchantVisitsPage extends PageBase<Params, State> {
         right={isTelVisit ? undefined : '未到店操作'}
         onPressRight={() => this.goPage('ViewToolVisitList', { companyId: this.companyId, type: 'STORE' })}
       >
-        <Tabs tabs={tabs} activeTab={Number(isTelVisit)} visibleTabsCount={2} onChange={this.chooseTab} />
+        <VisitKindTabs isTelVisit={isTelVisit} onChange={this.chooseKind} />
         {isTelVisit ? (
           <SalesList
             key="phone"

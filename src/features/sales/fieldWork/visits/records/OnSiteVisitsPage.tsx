@@ -32,16 +32,9 @@ export default class OnSiteVisitsPage extends PageBase<Params> {
 
   private readonly visit = submitOnce(async () => {
     await this.tasks.fetchTaskListOnce();
-    const { reviewTitle } = this.tasks;
-    if (!reviewTitle) {
-      this.goPage('ViewVisitHome', { companyId: this.companyId });
-      return;
-    }
-    popupFunctions.alert(
-      '任务未完成！',
-      `此商户存在${reviewTitle}未完成，未完成会导致您无法填写此商户拜访记录，请尽快完成`,
-      [{ text: '知道了' }],
-    );
+    const { reviewWarning } = this.tasks;
+    if (reviewWarning) popupFunctions.alert('任务未完成！', reviewWarning, [{ text: '知道了' }]);
+    else this.goPage('ViewVisitHome', { companyId: this.companyId });
   });
 
   override render() {

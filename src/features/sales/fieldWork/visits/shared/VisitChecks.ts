@@ -8,7 +8,7 @@ import type { VisitCheckList } from './records';
 const { getVisitChecks } = callsOf(visitOperations);
 
 /** The checks of one visit. Whoever adds one loads them again, and the pages below show it at once. */
-export class VisitChecks {
+class VisitChecks {
   detailCheckList: VisitCheckList = {};
 
   constructor(private readonly visitId: string) {

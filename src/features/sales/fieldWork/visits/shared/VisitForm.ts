@@ -78,10 +78,19 @@ export const hasInput = ({ comp_images, visit_reason, visit_content, contact_id,
     value => !isEmpty(value),
   );
 
+/** A manager came along, but nobody has said who. */
+export const lacksCompanion = ({ switchValue, accomp_name }: VisitForm) =>
+  switchValue && isEmpty(accomp_name);
+
+/** Whether a visit that is recorded in one form has everything. */
+export const isComplete = (form: VisitForm) =>
+  ![form.comp_images, form.visit_reason, form.visit_content, form.contact_id].some(isEmpty) &&
+  !lacksCompanion(form);
+
 /** What is missing before a visit can be saved, in words. Of a place that is no merchant only photos are asked for. */
 export function missingInput(form: VisitForm, { isPoi = false } = {}) {
   if (isEmpty(form.comp_images)) return '拜访照片必选';
   if (isPoi) return '';
   if (isEmpty(form.contact_id) || isEmpty(form.contact_phone)) return '拜访人信息必填必选';
-  return form.switchValue && isEmpty(form.accomp_name) ? '陪访人信息必填必选' : '';
+  return lacksCompanion(form) ? '陪访人信息必填必选' : '';
 }

@@ -14,7 +14,7 @@ export const VisitStatus = {
 
 /** What a visit needs to know of its merchant, whichever version of his page has loaded him. */
 export function openMerchant(merchant: MerchantStore) {
-  const { companyId, name, info, distanceInfo, visitSettings } = merchant;
+  const { companyId, name, isPublic, distanceInfo, visitSettings } = merchant;
   const { lat, lon } = distanceInfo;
   const position: Place | undefined = isEmpty(lat) || isEmpty(lon) ? undefined : { lat, lon };
   const { visit_status } = visitSettings;
@@ -25,8 +25,7 @@ export function openMerchant(merchant: MerchantStore) {
     isLoaded: merchant.detail.isKnown || merchant.record.isKnown,
     /** Where he is; nothing when nobody has stored that, or he isn't loaded yet. */
     position,
-    /** He is nobody's merchant. */
-    isPublic: Number(info.comp_type) === 3,
+    isPublic,
     visitStatus: isEmpty(visit_status) ? VisitStatus.open : Number(visit_status),
   };
 }

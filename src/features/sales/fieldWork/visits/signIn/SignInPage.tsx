@@ -14,7 +14,7 @@ import { PositionRow } from '../shared/form/PositionRow';
 import { placeFields } from '../shared/form/position';
 import { VisitStatus } from '../shared/openMerchant';
 import { hasStatus, tellVisitStatus } from '../shared/signIn/visitStatus';
-import { hasInput, type VisitLocation } from '../shared/VisitForm';
+import { hasInput, lacksCompanion, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
 interface Params extends Answers<true> {
@@ -63,10 +63,7 @@ export default class SignInPage extends PageBase<Params> {
   override render() {
     const { visit } = this;
     const { formData: form } = visit;
-    const isIncomplete =
-      isEmpty(form.comp_images) ||
-      isEmpty(form.contact_id) ||
-      (form.switchValue && isEmpty(form.accomp_name));
+    const isIncomplete = isEmpty(form.comp_images) || isEmpty(form.contact_id) || lacksCompanion(form);
     return (
       <SalesPage
         safe

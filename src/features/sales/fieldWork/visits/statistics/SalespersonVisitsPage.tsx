@@ -10,18 +10,16 @@ import { colors } from '#/ui/common/theme/colors';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
-import { Tabs } from '#/ui/sales/Tabs';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { visitOperations } from '../operations';
 import { VisitListCard } from '../shared/cards/VisitListCard';
 import { dateFields, type PeriodSearch, periods } from '../shared/periods/periods';
 import { VisitPeriodBar } from '../shared/periods/VisitPeriodBar';
 import type { PhoneVisitRecord, VisitRecord } from '../shared/records';
+import { VisitKindTabs } from '../shared/VisitKindTabs';
 import { salespersonFields } from './salesperson';
 
 const { getSaleRecordList, getSalerVisitCountData, getSalerVisitList } = callsOf(visitOperations);
-
-const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
 
 /** With the period to begin with. */
 interface Params extends Partial<PeriodSearch> {
@@ -187,11 +185,9 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
           right={isTelVisit ? undefined : '未到店操作'}
           onPressRight={() => this.goPage('ViewToolVisitList', { ...this.params, type: 'SALER' })}
         >
-          <Tabs
-            tabs={tabs}
-            activeTab={Number(isTelVisit)}
-            visibleTabsCount={2}
-            onChange={(_, index) => this.setState({ isTelVisit: index === 1 }, this.load)}
+          <VisitKindTabs
+            isTelVisit={isTelVisit}
+            onChange={chosen => this.setState({ isTelVisit: chosen }, this.load)}
           />
           <VisitPeriodBar first={this.search} onSearch={this.choosePeriod} />
         </PageHeader>

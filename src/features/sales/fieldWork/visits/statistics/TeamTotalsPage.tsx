@@ -9,21 +9,17 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
-import { Tabs } from '#/ui/sales/Tabs';
 import { visitOperations } from '../operations';
 import type { SalespersonVisits, TeamVisits } from '../records';
+import { periods } from '../shared/periods/periods';
+import { VisitKindTabs } from '../shared/VisitKindTabs';
 import { TotalRing } from './TotalRing';
 
 const { getSaleAll, getTeleVisitUserDataList } = callsOf(visitOperations);
 
-const tabs = [{ label: '到店拜访' }, { label: '电话拜访' }];
-
-const periods = [
-  { key: 1, title: '今日' },
-  { key: 4, title: '昨日' },
-  { key: 2, title: '本周' },
-  { key: 3, title: '本月' },
-];
+const periodTabs = periods
+  .filter(({ value }) => value !== 'CUSTOM')
+  .map(({ key, text }) => ({ key, title: text }));
 
 const ROW_LENGTH = 4;
 
@@ -105,14 +101,9 @@ export default class TeamTotalsPage extends PageBase {
     const { isTelVisit, periodKey } = choice;
     return (
       <SalesPage title="销售拜访" white>
-        <Tabs
-          tabs={tabs}
-          activeTab={Number(isTelVisit)}
-          visibleTabsCount={2}
-          onChange={(_, index) => this.choose({ isTelVisit: index === 1 })}
-        />
+        <VisitKindTabs isTelVisit={isTelVisit} onChange={chosen => this.choose({ isTelVisit: chosen })} />
         <SwitchTabs
-          tabs={periods}
+          tabs={periodTabs}
           activeKey={periodKey}
           style={styles.periods}
           switchStyle={styles.period}

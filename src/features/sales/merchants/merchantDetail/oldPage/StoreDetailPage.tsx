@@ -123,12 +123,9 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
 
   /** Tells which reviews must be done before a visit; says whether there are any. */
   private readonly warnOfReview = () => {
-    const { reviewTitle } = this.tasks;
-    if (!reviewTitle || sessionInfo.app.isManager) return false;
-    nativeBridge.alert({
-      title: '任务未完成',
-      msg: `此商户存在${reviewTitle}未完成，未完成会导致您无法填写此商户拜访记录，请尽快完成`,
-    });
+    const { reviewWarning } = this.tasks;
+    if (!reviewWarning || sessionInfo.app.isManager) return false;
+    nativeBridge.alert({ title: '任务未完成', msg: reviewWarning });
     return true;
   };
 

@@ -1,4 +1,5 @@
 import { sessionInfo } from '#/shell/sales/session';
+import { isUnrecorded } from '../accompanied';
 import type { PhoneVisitRecord, VisitRecord } from '../records';
 import { VisitRow } from './VisitRow';
 
@@ -13,7 +14,7 @@ interface Props {
 
 /** A stored visit in a list. */
 export function VisitRecordItem({ info, onPress, showPic, isTelVisit, showVisitContent }: Props) {
-  const { comp_name = '', comp_id = '', visit_content, comment, accomp_status } = info;
+  const { comp_name = '', comp_id = '', visit_content, comment } = info;
   const { isManager } = sessionInfo.app;
   const written = isTelVisit && !isManager ? comment : visit_content;
   return (
@@ -25,7 +26,7 @@ export function VisitRecordItem({ info, onPress, showPic, isTelVisit, showVisitC
       time={info.date_key}
       note={isManager && showVisitContent ? `${comp_name} ${comp_id}` : written}
       distance={info.distance}
-      isUnfinished={String(accomp_status) === '0'}
+      isUnfinished={isUnrecorded(info)}
       onPress={onPress}
     />
   );

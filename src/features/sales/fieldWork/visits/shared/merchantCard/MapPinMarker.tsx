@@ -1,16 +1,15 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   /** The name of a static image. */
   icon: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The marker of the merchant whose card is shown: a large pin above his place. */
-export const MapPinMarker = ({ icon, style }: Props) => (
-  <View style={[styles.marker, style]}>
+export const MapPinMarker = ({ icon }: Props) => (
+  <View style={styles.marker}>
     <StaticIcon icon={icon} style={styles.pin} />
     <View style={styles.place} />
   </View>

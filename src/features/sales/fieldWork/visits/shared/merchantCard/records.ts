@@ -7,7 +7,7 @@ import type { Place } from '../records';
 type LinkedTag = StoreTag & ServerLink;
 
 /** A figure of a merchant, with a page behind it or an explanation. */
-export interface StoreQuota extends ServerLink {
+interface StoreQuota extends ServerLink {
   name?: string;
   value?: Id;
   desc?: string;

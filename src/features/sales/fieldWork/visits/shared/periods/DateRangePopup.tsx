@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { bottomHeight, hasNotch } from '#/platform/screen';
+import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -16,11 +17,9 @@ interface Props {
   single?: boolean;
 }
 
-const today = () => dayjs().format('YYYY-MM-DD');
-
 /** Asks which days of this month and the last one are meant. What was chosen is still chosen the next time. */
 export function DateRangePopup({ visible, onClose, onConfirm, single = false }: Props) {
-  const [chosen, setChosen] = useState(() => (single ? [today()] : [today(), today()]));
+  const [chosen, setChosen] = useState(() => (single ? [dayText()] : [dayText(), dayText()]));
   const choosing = single
     ? ({ range: false, onPress: (day: string) => setChosen([day]) } as const)
     : { reportsFirst: true, onPress: setChosen };
@@ -36,7 +35,7 @@ export function DateRangePopup({ visible, onClose, onConfirm, single = false }: 
         <Calendar
           {...choosing}
           value={chosen}
-          ranges={[dayjs().subtract(1, 'month').startOf('month').format('YYYY-MM-DD'), today()]}
+          ranges={[dayText(dayjs().subtract(1, 'month').startOf('month')), dayText()]}
           style={styles.calendar}
         />
         <View style={styles.footer}>

@@ -9,7 +9,7 @@ export const periods = [
   { key: 5, value: 'CUSTOM', text: '自定义' },
 ] as const;
 
-export type Period = (typeof periods)[number];
+type Period = (typeof periods)[number];
 
 export interface PeriodSearch {
   periodKey: number;
