@@ -1,5 +1,5 @@
-import { type ComponentType, createRef, Fragment } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { createRef } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import type { ImRooms } from '#/platform/host/contract';
@@ -18,18 +18,14 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { RefreshControl } from '#/ui/common/primitives';
-import { Navigator, type NavigatorHandle } from '#/ui/common/tabs/Navigator';
+import type { NavigatorHandle } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { BottomArea } from './bottom/BottomArea';
 import { FloatingVisitButton } from './bottom/VisitButton';
-import { Activity } from './cards/Activity';
-import { GoodRecommend } from './cards/GoodRecommend';
-import { Order } from './cards/Order';
-import { ServiceEvaluationCard } from './cards/ServiceEvaluationCard';
+import { SectionTabs } from './cards/SectionTabs';
 import { type DetailPage, DetailPageContext } from './detailPage';
 import { showDropAlert } from './dropAlert';
 import { Guide } from './Guide';
@@ -42,14 +38,6 @@ import { leaveMerchant, startVisit } from './pageActions/visits';
 import { MerchantContext, merchantOf } from './shared/merchants';
 
 const clicks = salesClickIds.ViewNewStoreDetail;
-
-/** The cards of the page by the names that the service gives to its sections. */
-const sections: Record<string, ComponentType | undefined> = {
-  demand: GoodRecommend,
-  activity: Activity,
-  order: Order,
-  service: () => <ServiceEvaluationCard isNew />,
-};
 
 interface Params {
   companyId: Id;
@@ -188,11 +176,6 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     }, 200);
   };
 
-  private renderTabMarker(index: number) {
-    const { corner_marker } = this.merchant.config.module_conf?.[index] ?? {};
-    return corner_marker ? <Text style={styles.marker}>{corner_marker}</Text> : null;
-  }
-
   private renderHeader() {
     const { config, name, storeInfo } = this.merchant;
     const { top_nav_bar = [], is_new_info_submit } = config;
@@ -213,43 +196,21 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
   }
 
   private renderSections() {
-    const { sections: answer, config } = this.merchant;
-    const { module_conf = [] } = config;
+    const { sections } = this.merchant;
     return (
-      <Navigator
-        animationType="scroll"
+      <SectionTabs
         header={
           <>
             <StoreHeader parts={this.guideTargets} />
-            {answer.hasFailed && !answer.isKnown && <LoadFailure onRetry={this.load} />}
+            {sections.hasFailed && !sections.isKnown && <LoadFailure onRetry={this.load} />}
           </>
         }
-        refreshControl={<RefreshControl refreshing={false} onRefresh={this.load} />}
-        tabProps={{
-          visibleTabsCount: Math.min(module_conf.length || 4, 4),
-          showSeperator: module_conf.length > 0,
-          renderExtra: index => this.renderTabMarker(index),
-        }}
+        onRefresh={this.load}
         onRef={navigator => {
           this.navigator = navigator;
         }}
         onScroll={this.moveAside}
-        onPress={({ label }) =>
-          this.clickCommon(clicks.tab, {
-            button_name: label,
-            is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0,
-          })
-        }
-      >
-        {module_conf.map(({ name, name_en = '' }) => {
-          const Section = sections[name_en] ?? Fragment;
-          return (
-            <Navigator.Item key={name_en} label={name} style={styles.section}>
-              <Section />
-            </Navigator.Item>
-          );
-        })}
-      </Navigator>
+      />
     );
   }
 
@@ -289,17 +250,4 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  section: { minHeight: 44, backgroundColor: colors.white },
-  marker: {
-    position: 'absolute',
-    top: 4,
-    left: '100%',
-    paddingHorizontal: 4,
-    borderRadius: 7,
-    overflow: 'hidden',
-    fontSize: 8,
-    lineHeight: 14,
-    color: colors.white,
-    backgroundColor: colors.red,
-  },
 });
