@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,12 +13,8 @@ import { BottomBtn } from '../../blocks/BottomBtn';
 import { DetailCard } from '../../blocks/facts/DetailCard';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { isOpen, type Rejection, Result, type StoreReview } from './records';
-import { loadReview, sendReview, showMove } from './review';
+import { loadReview, type ReviewParams, sendReview, showMove } from './review';
 import { Verdict } from './Verdict';
-
-interface Params {
-  companyId: Id;
-}
 
 interface State {
   isRight: boolean;
@@ -27,7 +22,7 @@ interface State {
 }
 
 /** Asks whether the new name and address of a merchant are right. */
-export default class ChangeReviewPage extends PageBase<Params, State> {
+export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
   override state: State = { isRight: true, rejection: {} };
 
   private readonly companyId = this.getParam('companyId');
@@ -36,7 +31,7 @@ export default class ChangeReviewPage extends PageBase<Params, State> {
     this.checkParams(['companyId']);
   }
 
-  private readonly load = () => loadReview(this);
+  private readonly load = () => loadReview(this.params);
 
   private readonly submit = submitOnce(async (review: StoreReview) => {
     const { isRight, rejection } = this.state;

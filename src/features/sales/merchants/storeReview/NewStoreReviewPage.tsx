@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -14,18 +13,14 @@ import { DetailCard } from '../../blocks/facts/DetailCard';
 import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { isOpen, placesOf } from './records';
-import { loadReviewWithPhoto, showMove } from './review';
+import { loadReviewWithPhoto, type ReviewParams, showMove } from './review';
 import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
 import { Verdict } from './Verdict';
 
-interface Params {
-  companyId: Id;
-}
-
 /** Asks whether a new merchant is what he says, on cards. */
-export default class NewStoreReviewPage extends PageBase<Params> {
+export default class NewStoreReviewPage extends PageBase<ReviewParams> {
   private readonly isKnown = this.checkParams(['companyId']);
-  private readonly load = () => loadReviewWithPhoto(this);
+  private readonly load = () => loadReviewWithPhoto(this.params);
 
   override render() {
     const companyId = this.getParam('companyId');

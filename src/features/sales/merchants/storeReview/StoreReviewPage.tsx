@@ -1,27 +1,22 @@
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { isOpen } from './records';
-import { loadReview, loadReviewWithPhoto } from './review';
+import { loadReview, loadReviewWithPhoto, type ReviewParams } from './review';
 import { StoreReviewForm } from './StoreReviewForm';
 
-interface Params {
-  companyId: Id;
-}
-
 /** Asks whether a new store is real, or whether what a merchant has changed is right. */
-export default class StoreReviewPage extends PageBase<Params> {
+export default class StoreReviewPage extends PageBase<ReviewParams> {
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
     this.checkParams(['companyId']);
   }
 
-  private readonly loadReview = () => loadReview(this);
-  private readonly load = () => loadReviewWithPhoto(this);
+  private readonly loadReview = () => loadReview(this.params);
+  private readonly load = () => loadReviewWithPhoto(this.params);
 
   override render() {
     if (isEmpty(this.companyId)) return null;

@@ -34,7 +34,7 @@ export interface SuspectStore {
 }
 
 export const NEW_STORE = 13;
-export const CHANGED_STORE = 14;
+const CHANGED_STORE = 14;
 
 export interface StoreReview {
   object_type?: number;

@@ -17,21 +17,26 @@ import {
 
 const { getVerifyInfo, getValidFacadeStash, submitReview } = callsOf(storeReviewOperations);
 
+/** What the pages of a review are opened with. */
+export interface ReviewParams {
+  companyId: Id;
+  task_id?: Id;
+  objectType?: Id;
+}
+
 /** The review that a page was opened for: the named task, or the newest one of its kind. */
-export function loadReview(page: Pick<AnyPage, 'params'>) {
-  const [company_id, task_id, object_type] = ['companyId', 'task_id', 'objectType'].map(
-    name => page.params?.[name],
-  );
+export function loadReview(params: Partial<ReviewParams> = {}) {
+  const { companyId: company_id, task_id, objectType: object_type } = params;
   const task = isEmpty(task_id) ? !isEmpty(object_type) && { object_type } : { task_id };
   return getVerifyInfo({ company_id, ...task });
 }
 
 /** The same with the photo of the store's door that the service has. */
-export async function loadReviewWithPhoto(page: Pick<AnyPage, 'params'>) {
+export async function loadReviewWithPhoto(params: Partial<ReviewParams> = {}) {
   const [review, photo] = await Promise.all([
-    loadReview(page),
+    loadReview(params),
     // Without it the salesperson takes one.
-    getValidFacadeStash({ company_id: page.params?.companyId }).catch(() => ({ msg: undefined })),
+    getValidFacadeStash({ company_id: params.companyId }).catch(() => ({ msg: undefined })),
   ]);
   return { review, photo: photo.msg ?? {} };
 }
