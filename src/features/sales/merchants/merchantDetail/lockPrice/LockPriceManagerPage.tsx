@@ -6,8 +6,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { lockPriceOperations } from './operations';
+import { ReportedStoreRow } from './ReportedStoreRow';
 import type { LockPriceStoreEntry } from './records';
-import { StoreHeader } from './StoreHeader';
 
 const { getLockPriceStoreForManager } = callsOf(lockPriceOperations);
 
@@ -47,7 +47,7 @@ export default class LockPriceManagerPage extends PageBase {
           ItemSeparatorComponent={null}
           renderItem={({ item }) =>
             'store' in item ? (
-              <StoreHeader
+              <ReportedStoreRow
                 store={item.store}
                 onPress={() =>
                   this.goPage('ViewLockPrice', { companyId: item.store.company_id, store: item.store })

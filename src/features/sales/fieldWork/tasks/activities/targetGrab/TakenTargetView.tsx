@@ -8,7 +8,7 @@ import { Timeout } from '#/ui/sales/Timeout';
 import type { GrabActivity, TakenTarget } from '../records';
 import { GrabButton } from './GrabButton';
 import { HistoryCard } from './HistoryCard';
-import { grabColors, REACHED, RECEIVED, statusOf, statusText } from './targets';
+import { grabColors, REACHED, RECEIVED, RUNNING, statusOf, statusText } from './targets';
 
 interface Props {
   activity: GrabActivity;
@@ -109,7 +109,9 @@ function MainButton({ target, endTime, onPress }: ButtonProps) {
       style={styles.button}
       onPress={isDone ? onPress : undefined}
     >
-      {statusOf(target) === 1 && <Timeout title="距离任务结束" endTime={endTime} color={grabColors.brown} />}
+      {statusOf(target) === RUNNING && (
+        <Timeout title="距离任务结束" endTime={endTime} color={grabColors.brown} />
+      )}
     </GrabButton>
   );
 }

@@ -7,7 +7,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeout } from '#/ui/sales/Timeout';
 import type { GrabActivity, GrabTarget } from '../records';
 import { GrabButton } from './GrabButton';
-import { grabColors, NOT_OPEN, OVER, remainingPart } from './targets';
+import { CLOSED, grabColors, NOT_OPEN, OPEN, OVER, remainingPart } from './targets';
 
 interface Props {
   activity: GrabActivity;
@@ -92,8 +92,8 @@ function TargetStatus({
   onGrab: () => void;
 }) {
   if (Number(status) === NOT_OPEN) return <Text style={styles.note}>未开始</Text>;
-  if (Number(status) === 4) return <Text style={styles.note}>已结束</Text>;
-  if (Number(status) !== 2) return <GrabButton text="已抢完" style={styles.button} />;
+  if (Number(status) === CLOSED) return <Text style={styles.note}>已结束</Text>;
+  if (Number(status) !== OPEN) return <GrabButton text="已抢完" style={styles.button} />;
   const width = `${remainingPart(Number(remain), Number(volume)) * 100}%` as const;
   return (
     <GrabButton isBright style={styles.button} onPress={onGrab}>

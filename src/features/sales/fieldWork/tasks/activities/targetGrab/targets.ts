@@ -19,18 +19,23 @@ const white = { color: colors.white };
 /** Of lists that lie on the page's own colour. */
 export const listStyles = { textEmpty: white, emptyLoadFailText: white };
 
+/** States of the campaign. */
 export const TAKEN = 2;
 export const OVER = 3;
 
-/** Of a target that can be taken later. */
+/** States of a target on offer. */
 export const NOT_OPEN = 1;
+export const OPEN = 2;
+export const CLOSED = 4;
 
+/** States of a target that was taken. */
+export const RUNNING = 1;
 export const MISSED = 2;
 export const REACHED = 3;
 export const RECEIVED = 4;
 
 const texts: Record<string, string> = {
-  1: '活动进行中',
+  [RUNNING]: '活动进行中',
   [MISSED]: '未达成目标',
   [REACHED]: '领取奖励',
   [RECEIVED]: '分享战绩',

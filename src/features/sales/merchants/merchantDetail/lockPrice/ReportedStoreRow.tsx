@@ -4,7 +4,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { LockPriceStoreEntry } from './records';
 
 /** A merchant with reports, and when the latest one was made. */
-export const StoreHeader = ({ store, onPress }: { store: LockPriceStoreEntry; onPress: () => void }) => (
+export const ReportedStoreRow = ({ store, onPress }: { store: LockPriceStoreEntry; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
     <View style={styles.texts}>
       <View style={styles.line}>
