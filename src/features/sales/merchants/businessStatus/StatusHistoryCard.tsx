@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
@@ -63,27 +63,23 @@ interface Props {
   info?: MerchantListInfo;
   location?: StoreLocation;
   list?: readonly StatusReport[];
-  onGoEdit?: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A merchant with the badge of his status, and how that has changed. */
-export function StatusHistoryCard({ info = {}, location = {}, list = [], onGoEdit, style }: Props) {
+export function StatusHistoryCard({ info = {}, location = {}, list = [] }: Props) {
   const badge = badges[String(info.comp_status)];
   return (
-    <View style={[styles.card, style]}>
+    <View style={styles.card}>
       <View style={badge && styles.besideBadge}>
-        <StoreTitle info={info} onClick={onGoEdit} />
+        <StoreTitle info={info} />
       </View>
       {badge && <FastImage source={drawing(badge)} resizeMode="contain" style={styles.badge} />}
       <DottedLine style={styles.line} />
       <ContactAddress isSimple info={info} location={location} />
       <DottedLine />
-      <TouchableOpacity activeOpacity={1} disabled={!onGoEdit} onPress={onGoEdit}>
-        {list.map(report => (
-          <Change key={report.id} report={report} />
-        ))}
-      </TouchableOpacity>
+      {list.map(report => (
+        <Change key={report.id} report={report} />
+      ))}
     </View>
   );
 }

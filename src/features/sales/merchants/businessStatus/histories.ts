@@ -1,3 +1,4 @@
+import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { businessStatusOperations } from './operations';
@@ -47,9 +48,7 @@ export const histories: readonly History[] = [
     title: '申诉记录',
     async load(company_id) {
       const appeals = await getAppealList({ company_id });
-      // Without any, the service may answer an empty record.
-      if (!Array.isArray(appeals)) return [];
-      return appeals.map(({ id, c_t, reason, op_status, ...appeal }) => ({
+      return listOf(appeals).map(({ id, c_t, reason, op_status, ...appeal }) => ({
         id,
         reason,
         time: c_t,

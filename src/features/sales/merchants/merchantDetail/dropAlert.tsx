@@ -4,14 +4,10 @@ import type { CardHandle } from '#/ui/common/popups/PopupCardView';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { KZModal } from '#/ui/sales/KZModal';
-
-interface DropNotice {
-  title?: string;
-  content?: string;
-}
+import type { StoreConfig } from './shared/records';
 
 /** Says that the merchant is about to leave the private pool. Gives what takes the notice away again. */
-export function showDropAlert({ title, content }: DropNotice) {
+export function showDropAlert({ title, content }: NonNullable<StoreConfig['brannock_drop_alert']>) {
   const ref = createRef<CardHandle>();
   KZModal.popupM({
     ref,

@@ -27,12 +27,12 @@ export interface BoughtGoods {
 }
 
 /** Goods are grouped by when they were bought. */
-export interface GoodsGroup {
+interface GoodsGroup {
   id: number;
   name: string;
 }
 
-export interface GoodsCounts {
+interface GoodsCounts {
   curr_month_dis_sku_nums?: number;
   curr_month_dis_non_sku_nums?: number;
   curr_month_dis_new_sku_nums?: number;

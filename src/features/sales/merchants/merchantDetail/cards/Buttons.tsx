@@ -12,13 +12,11 @@ interface Choice {
 interface Props<Item extends Choice> {
   configs?: readonly Item[];
   onPress?: (item: Item, index: number) => void;
-  /** The one that is selected at first. */
-  index?: number;
 }
 
-/** A row of buttons of which one is selected. */
-export function Buttons<Item extends Choice>({ configs = [], onPress, index: first = 0 }: Props<Item>) {
-  const [selected, select] = useState(first);
+/** A row of buttons of which one is selected, at first the first. */
+export function Buttons<Item extends Choice>({ configs = [], onPress }: Props<Item>) {
+  const [selected, select] = useState(0);
   if (configs.length === 0) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>

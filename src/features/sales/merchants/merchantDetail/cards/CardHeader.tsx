@@ -1,4 +1,3 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
@@ -12,11 +11,7 @@ interface Props {
   desc?: string;
   arrow?: boolean;
   arrowDirection?: keyof typeof arrows;
-  arrowColor?: string;
   onPress?: () => void;
-  paddingHorizontal?: number;
-  contentStyle?: StyleProp<ViewStyle>;
-  descStyle?: StyleProp<TextStyle>;
 }
 
 /** The title row of a card. */
@@ -26,14 +21,10 @@ export function CardHeader({
   desc,
   arrow = false,
   arrowDirection = 'right',
-  arrowColor = colors.blue,
   onPress,
-  paddingHorizontal = 16,
-  contentStyle,
-  descStyle,
 }: Props) {
   return (
-    <View style={[styles.row, { paddingHorizontal }, contentStyle]}>
+    <View style={styles.row}>
       <View style={styles.titles}>
         <Text style={styles.title}>{title}</Text>
         {Boolean(subtitle) && (
@@ -44,8 +35,8 @@ export function CardHeader({
       </View>
       {Boolean(desc || arrow) && (
         <TouchableOpacity accessibilityRole="button" style={styles.right} onPress={onPress}>
-          <Text style={[styles.desc, descStyle]}>{desc}</Text>
-          {arrow && <CommonIcon name={arrows[arrowDirection]} size={12} color={arrowColor} />}
+          <Text style={styles.desc}>{desc}</Text>
+          {arrow && <CommonIcon name={arrows[arrowDirection]} size={12} color={colors.blue} />}
         </TouchableOpacity>
       )}
     </View>
@@ -58,6 +49,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     height: 48,
+    paddingHorizontal: 16,
     backgroundColor: colors.white,
   },
   titles: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },

@@ -6,19 +6,17 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 interface Props {
   /** A piece of HTML. */
   message?: string;
-  /** What a press leads to. */
-  extra?: string;
   showBtn?: boolean;
   onPress?: () => void;
 }
 
 /** A message of the service, and the way to what it is about. */
-export const RowItem = ({ message = '', extra = '去看看', showBtn = true, onPress }: Props) => (
+export const RowItem = ({ message = '', showBtn = true, onPress }: Props) => (
   <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
     <RichText html={`<b>${message}</b>`} styles={marks} style={styles.message} />
     {showBtn && (
       <View style={styles.extra}>
-        <Text style={styles.link}>{extra}</Text>
+        <Text style={styles.link}>去看看</Text>
         <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
       </View>
     )}

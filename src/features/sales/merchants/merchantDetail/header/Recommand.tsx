@@ -4,7 +4,6 @@ import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   desc?: readonly string[];
-  title?: string;
   /** 0 there is nothing to appeal against, 1 an appeal can be made, 2 one is under way. */
   appealStatus?: Flag;
   onClickRiskButton?: (status: number) => void;
@@ -14,13 +13,13 @@ const appeals: Record<number, string | undefined> = { 1: '去申诉', 2: '申诉
 const aroundPill = { top: 20, bottom: 20, left: 10, right: 10 };
 
 /** What to mind about the merchant. */
-export function Recommand({ desc = [], title = '提醒事项', appealStatus = 0, onClickRiskButton }: Props) {
+export function Recommand({ desc = [], appealStatus = 0, onClickRiskButton }: Props) {
   if (desc.length === 0) return null;
   const status = Number(appealStatus);
   const color = status === 1 ? colors.blue : colors.orange;
   return (
     <View style={styles.box}>
-      <Text style={styles.corner}>{title}</Text>
+      <Text style={styles.corner}>提醒事项</Text>
       <View style={styles.content}>
         <View style={styles.texts}>
           {desc.map(text => (

@@ -13,14 +13,10 @@ interface Contact {
 
 interface Props {
   contacts: readonly Contact[];
-  /** Calls the contact, if not given. */
-  onPressContact?: (contact: Contact) => void;
 }
 
-const call = ({ phone }: Contact) => nativeBridge.callPhone(phone);
-
 /** People who can be called, without showing their numbers in full. */
-export const ContactList = ({ contacts, onPressContact = call }: Props) =>
+export const ContactList = ({ contacts }: Props) =>
   contacts.length > 0 && (
     <View style={styles.list}>
       {contacts.map(contact => (
@@ -35,7 +31,7 @@ export const ContactList = ({ contacts, onPressContact = call }: Props) =>
             label="打电话"
             icon="icon/new/icon_tel"
             size={17}
-            onPress={() => onPressContact(contact)}
+            onPress={() => nativeBridge.callPhone(contact.phone)}
           />
         </View>
       ))}

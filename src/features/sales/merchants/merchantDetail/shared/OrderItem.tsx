@@ -59,7 +59,6 @@ const Outlined = ({ text, color, onPress }: { text: string; color: string; onPre
 
 interface Props {
   item: OrderSummary;
-  showAfterSale?: boolean;
   onAfterSale?: () => void;
   onLookDiliver?: () => void;
   onPress?: () => void;
@@ -67,7 +66,7 @@ interface Props {
 }
 
 /** An order of a merchant, with the ways to what follows it. */
-export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliver, onPress, style }: Props) {
+export function OrderItem({ item, onAfterSale, onLookDiliver, onPress, style }: Props) {
   const order = item.orderDetail ?? {};
   const { order_item: lines = [], crm_order_status: status } = order;
   return (
@@ -88,7 +87,7 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
       <View style={styles.bottom}>
         {isYes(order.is_lock_goods) && <SmallTag text="保价购" ground={colors.green} />}
         <View style={styles.buttons}>
-          {showAfterSale && <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />}
+          <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />
           <Outlined text="查看物流" color={colors.blue} onPress={onLookDiliver} />
         </View>
       </View>

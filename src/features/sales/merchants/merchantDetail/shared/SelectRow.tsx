@@ -6,8 +6,6 @@ import { colors } from '#/ui/common/theme/colors';
 interface Props {
   title?: string | ReactElement;
   value?: string;
-  /** Shown while there is no value. */
-  placeholder?: string;
   /** Takes the place of the value. */
   children?: ReactNode;
   arrow?: boolean;
@@ -16,19 +14,11 @@ interface Props {
 }
 
 /** A row of a form whose value is chosen elsewhere. */
-export const SelectRow = ({
-  title,
-  value,
-  placeholder = '请选择',
-  children,
-  arrow,
-  onPress,
-  style,
-}: Props) => (
+export const SelectRow = ({ title, value, children, arrow, onPress, style }: Props) => (
   <TouchableOpacity activeOpacity={1} disabled={!onPress} style={[styles.row, style]} onPress={onPress}>
     {typeof title === 'string' ? <Text style={styles.title}>{title}</Text> : title}
     <View style={styles.value}>
-      {children ?? <Text style={[styles.text, !value && styles.hint]}>{value || placeholder}</Text>}
+      {children ?? <Text style={[styles.text, !value && styles.hint]}>{value || '请选择'}</Text>}
     </View>
     {arrow && <CommonIcon name="ic_arrow_right" size={14} color={colors.lightGrey} />}
   </TouchableOpacity>

@@ -4,12 +4,10 @@ import { opportunityOperations } from './operations';
 
 const { getOpportunitySort } = callsOf(opportunityOperations);
 
-/** What the list can be sorted by, each with its two directions. */
-export type SortItem = ReturnType<typeof filterMaker>;
-
 /** The places of a sort item and of its direction. */
 export type Sort = readonly [item: number, direction: number];
 
+/** What the list can be sorted by, each with its two directions, and the usual way. */
 export async function loadSortItems() {
   const { sort = [] } = await getOpportunitySort();
   const usual: Sort = [

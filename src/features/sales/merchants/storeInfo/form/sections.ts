@@ -31,7 +31,7 @@ type Control =
 
 export type Row = Control & { field: keyof EditedStore; title: string };
 
-export const optionsOf = (list: readonly NamedOption[] = []) =>
+const optionsOf = (list: readonly NamedOption[] = []) =>
   list.map(({ id, name }) => ({ label: name, value: id }));
 
 const nameOf = (list: readonly NamedOption[] | undefined, chosen: unknown) =>

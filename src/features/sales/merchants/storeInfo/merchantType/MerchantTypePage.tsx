@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
-import { isEmpty } from '#/platform/functions';
+import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { bottomHeight } from '#/platform/screen';
@@ -51,19 +51,11 @@ const tell = (msg: string) => nativeBridge.alert({ msg });
 const without = (types: readonly MainType[], others: readonly MainType[]) =>
   types.filter(({ code }) => !others.some(other => String(other.code) === String(code)));
 
-function parseTypes(text: string): MainType[] {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return [];
-  }
-}
-
 /** Chooses what kinds of business a merchant runs, out of a tree or by a keyword. */
 export default class MerchantTypePage extends PageBase<Params, State> {
   private readonly companyId = this.getParam('companyId');
   private readonly mode = modeOf(this.getParam('from'));
-  private readonly given = parseTypes(this.getParam('selectList'));
+  private readonly given = fromJson<MainType[]>(this.getParam('selectList')) ?? [];
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly reported = { comp_id: this.companyId || 0 };
   private readonly tree = new Answer(() => this.mode.tree(this.companyId), true);

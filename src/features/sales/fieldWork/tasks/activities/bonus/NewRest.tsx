@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -6,15 +6,14 @@ interface Props {
   value?: Id;
   /** Has "s%" where the number goes. Without a sentence there is no limit. */
   desc?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** How many salespeople can still earn the bonus. */
-export function NewRest({ value, desc, style }: Props) {
-  if (!desc) return <Text style={[styles.text, style]}>不限名额</Text>;
+export function NewRest({ value, desc }: Props) {
+  if (!desc) return <Text style={styles.text}>不限名额</Text>;
   const [before, after] = desc.split('s%');
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       <Text style={styles.text}>{before}</Text>
       <Text style={styles.number}>{value}</Text>
       <Text style={styles.text}>{after}</Text>
