@@ -1,4 +1,4 @@
-import type { Figure } from '#/platform/numbers';
+import { type Figure, withPoint } from '#/platform/numbers';
 import { fixedPrice, isSafeNumber } from '#/shell/common/text';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ReplenishOrderLine } from './operations';
@@ -19,7 +19,7 @@ export const sumOf = (amounts: readonly number[]) => amounts.reduce((sum, amount
 
 /** A typed figure to two decimals; nothing, with a word why, if it is none. */
 export function typedFigure(text: string) {
-  if (text && !isSafeNumber(text)) {
+  if (text && !isSafeNumber(withPoint(text))) {
     nativeBridge.showToast('请输入有效数字');
     return '';
   }
