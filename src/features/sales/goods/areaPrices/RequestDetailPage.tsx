@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { momentText } from '#/features/sales/blocks/facts/momentText';
 import { StatusRow } from '#/features/sales/blocks/facts/StatusRow';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -21,10 +21,6 @@ import { areaPricesOperations } from './operations';
 import type { AreaRequest, SaleArea } from './records';
 
 const { distGetAdjustDetail } = callsOf(areaPricesOperations);
-
-/** 0 stands for no time. */
-const timeOf = (seconds: unknown) =>
-  Number(seconds) ? dayjs.unix(Number(seconds)).format('YYYY-MM-DD HH:mm:ss') : '';
 
 function savingOf({ original_price, apply_price, ssu_fp, ssu_format }: AreaRequest) {
   const saving = (Number(original_price) - Number(apply_price)) * Number(ssu_fp);
@@ -76,9 +72,9 @@ export default class RequestDetailPage extends PageBase<Params> {
             <Facts
               hidesEmpty
               facts={[
-                ['申请时间', timeOf(request.c_t)],
-                ['开始时间', timeOf(request.adjust_start_time)],
-                ['结束时间', timeOf(request.adjust_end_time)],
+                ['申请时间', momentText(request.c_t)],
+                ['开始时间', momentText(request.adjust_start_time)],
+                ['结束时间', momentText(request.adjust_end_time)],
                 ['调价让利', savingOf(request)],
                 ['当月调价', `${request.areaAdjustPriceCount ?? 0}次`],
               ]}

@@ -1,7 +1,5 @@
-import { isEmpty } from '#/platform/functions';
-import { host } from '#/platform/host';
+import { scanBarcode } from '#/features/sales/blocks/scanBarcode';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { Item } from '#/ui/sales/formRows/Item';
 import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -16,9 +14,8 @@ interface Props {
 /** The row of the form for a barcode, to type or to scan. */
 export function BarcodeRow({ value, onChange, ...input }: Props) {
   const scan = submitOnce(async () => {
-    const code = await host.scanBarcode().catch(() => null);
-    if (isEmpty(code)) nativeBridge.showToast('获取条形码失败');
-    else onChange(code);
+    const code = await scanBarcode();
+    if (code) onChange(code);
   });
   return (
     <Item

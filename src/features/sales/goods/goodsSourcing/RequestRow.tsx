@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { momentText } from '#/features/sales/blocks/facts/momentText';
 import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -17,9 +17,7 @@ export function RequestRow({ request, onSimilar }: Props) {
   const status = Number(request.status) || 0;
   return (
     <View style={styles.card}>
-      {!isEmpty(u_t) && (
-        <Text style={styles.note}>{dayjs.unix(Number(u_t)).format('YYYY-MM-DD HH:mm:ss')}</Text>
-      )}
+      {!isEmpty(u_t) && <Text style={styles.note}>{momentText(u_t)}</Text>}
       <View style={styles.goods}>
         <View style={styles.names}>
           <Text numberOfLines={2} style={styles.name}>

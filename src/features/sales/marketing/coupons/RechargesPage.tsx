@@ -1,12 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DarkPage } from '#/features/sales/blocks/DarkPage';
+import { scanBarcode } from '#/features/sales/blocks/scanBarcode';
 import { isEmpty } from '#/platform/functions';
-import { host } from '#/platform/host';
 import { handleFloat } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -54,11 +53,8 @@ export default class RechargesPage extends PageBase {
 
   private readonly scan = submitOnce(async () => {
     do {
-      const code = await host.scanBarcode().catch(() => null);
-      if (isEmpty(code)) {
-        nativeBridge.showToast('获取条形码失败');
-        return;
-      }
+      const code = await scanBarcode();
+      if (!code) return;
       await getPayInfoByRechargeId({ pay_order_no: code });
       this.recharges.reload();
     } while (await confirm('充值关联成功', { title: '', yes: '继续扫描', no: '关联成功' }));

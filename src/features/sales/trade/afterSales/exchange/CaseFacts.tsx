@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
+import { momentText } from '#/features/sales/blocks/facts/momentText';
 import { isEmpty } from '#/platform/functions';
 import type { ExchangeCase } from './records';
 
@@ -50,11 +50,7 @@ export function ReimbursementFacts({ detail, word, onCollect }: Props & { onColl
     <DetailCard title="报销信息">
       <Facts
         facts={[
-          ...factIf(
-            Boolean(sent),
-            `${word}货时间：`,
-            dayjs.unix(Number(resend?.order_create_time)).format('YYYY-MM-DD HH:mm:ss'),
-          ),
+          ...factIf(Boolean(sent), `${word}货时间：`, momentText(resend?.order_create_time)),
           ['接  收  人：', record.approver_name],
           ...factIf(Number(done.ro_source_type) === 1, executor, record.approver_name),
           ...factIf(Number(done.ro_source_type) === 3, executor, '第三方'),
