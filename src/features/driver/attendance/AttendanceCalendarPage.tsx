@@ -89,9 +89,11 @@ export default class AttendanceCalendarPage extends PageBase {
   override render() {
     return (
       <DriverPage title="司机考勤">
-        {this.renderCalendar()}
         <DriverList
           list={this.list}
+          styles={belowCalendar}
+          // On small phones there is little room below it.
+          ListHeaderComponent={this.renderCalendar()}
           emptyText="当天暂无考勤记录"
           loadAllText=""
           renderItem={({ item }) => (
@@ -105,6 +107,13 @@ export default class AttendanceCalendarPage extends PageBase {
     );
   }
 }
+
+const near = { marginTop: 24 };
+const belowCalendar = {
+  textEmpty: near,
+  emptyLoadFailText: near,
+  emptyLoadingActivityIndicator: near,
+};
 
 const styles = CStyleSheet.create({
   detail: { marginTop: 12, padding: 16, backgroundColor: '$container_bg_color' },
