@@ -17,7 +17,7 @@ import {
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { CountMark } from './CountMark';
 import { clustersOf } from './clusters';
-import { coordinateOf } from './coordinate';
+import { BEIJING, coordinateOf } from './coordinate';
 import { MapFailure } from './MapFailure';
 
 /** What stands on the map in a group when its neighbours are too close. */
@@ -51,8 +51,6 @@ interface Props<Place extends GroupedPlace>
   answers?: readonly Answer<any, any>[];
 }
 
-/** Where the map begins when nobody knows where the user is. */
-const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const MOVE_MS = 100;
 const FIRST_MOVE_MS = 500;
 

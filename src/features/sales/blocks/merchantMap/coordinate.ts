@@ -5,6 +5,9 @@ interface Place {
   lon?: number | string;
 }
 
+/** Where maps begin when nobody knows where the user is. */
+export const BEIJING: Coordinate = { latitude: 39.9087, longitude: 116.3975 };
+
 /** A corner of a map as the gateway wants it. */
 export const cornerText = ({ longitude, latitude }: Coordinate) => `${longitude},${latitude}`;
 

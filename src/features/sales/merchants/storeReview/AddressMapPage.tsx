@@ -8,12 +8,12 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { BEIJING } from '../../blocks/merchantMap/coordinate';
 
 interface TaggedPlace extends Coordinate {
   tag: string;
 }
 
-const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const STREET = 16;
 /** How wide the world is on a map of zoom 0. */
 const WORLD = 256;

@@ -12,12 +12,11 @@ import { Icon } from '#/ui/common/icons/Icon';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { SalesSearchBar } from '#/ui/sales/searchBars/SalesSearchBar';
+import { BEIJING } from '../../blocks/merchantMap/coordinate';
 import { LocateButton } from '../../blocks/merchantMap/LocateButton';
 import { currentPlace, type PoiItem, searchPlaces } from './nearbyPlaces';
 import { PlaceRow } from './PlaceRow';
 
-/** Where the map begins without a position. Nobody is offered a place there until he has moved it. */
-const BEIJING = { latitude: 39.9087, longitude: 116.3975 };
 const TYPING_PAUSE_MS = 300;
 
 interface Params extends Answers<PoiItem> {
@@ -81,6 +80,7 @@ export default class PlacePickerPage extends PageBase<Params, State> {
     if (here) {
       this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
     } else {
+      // Nobody is offered a place there until he has moved the map.
       this.setState({ center: BEIJING });
       this.nearby.fill([], BEIJING);
     }

@@ -1,3 +1,4 @@
+import { fromJson } from '#/platform/functions';
 import { salesWebOrigin } from '#/shell/sales/webAddress';
 
 interface WebRequest {
@@ -6,13 +7,7 @@ interface WebRequest {
 }
 
 /** What a web page asks for; nothing when the text is of another kind. */
-export function readMessage(text: string): WebRequest {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
-}
+export const readMessage = (text: string) => fromJson<WebRequest>(text) ?? {};
 
 /**
  * A script that gives the web page an answer: to its function of that name, or as a message. The web view may have gone on

@@ -1,9 +1,7 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
-import { isYes } from '#/platform/numbers';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
-import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
@@ -14,14 +12,13 @@ import { PageView } from '#/ui/common/layout/PageView';
 import { chosenPeriod, periodAround } from '#/ui/sales/calendar/period';
 import { compassParams, salespersonParams } from '../../blocks/salespeople/salespersonPages';
 import { type TeamFigure, TeamListItem } from '../../blocks/salespeople/TeamListItem';
+import { isPledgeDue } from '../../start/login/shared/pledge';
 import { showBadgeValueAtTab, unreadMessages } from '../../start/messages/shared/unreadMessages';
 import { guideViews } from './guide';
-import { teamOperations } from './operations';
 import type { TeamRow } from './records';
 import { TeamHead } from './TeamHead';
 import { TeamList } from './TeamList';
 
-const { getClauseInfo } = callsOf(teamOperations);
 const clicks = salesClickIds.Team;
 const COUNT_AFTER_MS = 2000;
 
@@ -53,9 +50,7 @@ export default class TeamPage extends PageBase {
   }
 
   private async offerPledge() {
-    const pledge = await getClauseInfo({}, { showLoading: false });
-    const isUnread = !isEmpty(pledge) && !isYes(pledge.is_read);
-    if (!this.isClosed && isUnread) this.goPage('PromiseDoc', {});
+    if ((await isPledgeDue()) && !this.isClosed) this.goPage('PromiseDoc', {});
   }
 
   private readonly choosePeriod = async () => {

@@ -8,6 +8,5 @@ export const teamOperations = {
   getTeamList: operation<TeamAnswer>(),
   /** Explains the figures. */
   getNounDescription: operation<{ title?: string; desc?: string[] }>(),
-  getClauseInfo: operation<{ is_read?: number | string }>(),
   getOrgDetail: operation<OrganisationDetail>(),
 };

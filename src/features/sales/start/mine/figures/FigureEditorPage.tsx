@@ -1,5 +1,6 @@
 import { FigureChoice, type FigureGroup } from '#/features/sales/blocks/figureChoice/FigureChoice';
 import { FigureChoicePage } from '#/features/sales/blocks/figureChoice/FigureChoicePage';
+import { listOf } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -40,8 +41,7 @@ export default class FigureEditorPage extends PageBase<object, State> {
   override state: State = { choices: [], active: 0, isChanged: false };
 
   private readonly load = async () => {
-    const groups = await getDiyQuota();
-    if (Array.isArray(groups)) this.setState({ choices: groups.map(choiceOf) });
+    this.setState({ choices: listOf(await getDiyQuota()).map(choiceOf) });
   };
 
   private report(click: number, params: object = {}) {

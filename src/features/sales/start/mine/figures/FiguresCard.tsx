@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
+import { listOf } from '#/platform/functions';
 import { CurrentPage } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { LoadFailure } from '#/shell/common/LoadFailure';
@@ -106,13 +107,12 @@ export function FiguresCard({ placeOf }: Props) {
       {choices.hasFailed && periods.length === 0 && <LoadFailure height={100} onRetry={choices.refresh} />}
       {choices.isKnown && dateType === undefined && <Text style={styles.empty}>暂无数据</Text>}
       {dateType !== undefined && (
-        <AnswerView load={date_type => getPersonCenterQuotaData({ date_type })} choice={dateType}>
+        <AnswerView
+          load={async date_type => listOf(await getPersonCenterQuotaData({ date_type }))}
+          choice={dateType}
+        >
           {groups =>
-            Array.isArray(groups) && groups.length > 0 ? (
-              groups.map(renderGroup)
-            ) : (
-              <Text style={styles.empty}>暂无数据</Text>
-            )
+            groups.length > 0 ? groups.map(renderGroup) : <Text style={styles.empty}>暂无数据</Text>
           }
         </AnswerView>
       )}
