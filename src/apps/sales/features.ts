@@ -47,8 +47,8 @@ import { storeInfoFeature } from '#/features/sales/merchants/storeInfo/feature';
 import { storeReviewFeature } from '#/features/sales/merchants/storeReview/feature';
 import { tradingTrendsFeature } from '#/features/sales/merchants/tradingTrends/feature';
 import { cameraFeature } from '#/features/sales/pickers/camera/feature';
-import { calendarFeature } from '#/features/sales/pickers/periodPicker/feature';
-import { placesFeature } from '#/features/sales/pickers/placePicker/feature';
+import { periodPickerFeature } from '#/features/sales/pickers/periodPicker/feature';
+import { placePickerFeature } from '#/features/sales/pickers/placePicker/feature';
 import { webPagesFeature } from '#/features/sales/pickers/webPages/feature';
 import { homeFeature } from '#/features/sales/start/home/feature';
 import { knowledgeFeature } from '#/features/sales/start/knowledge/feature';
@@ -56,10 +56,10 @@ import { signInFeature } from '#/features/sales/start/login/feature';
 import { messagesFeature } from '#/features/sales/start/messages/feature';
 import { mineFeature } from '#/features/sales/start/mine/feature';
 import { pageFeedbackFeature } from '#/features/sales/start/pageFeedback/feature';
-import { launchFeature } from '#/features/sales/start/startAdvertisement/feature';
+import { startAdvertisementFeature } from '#/features/sales/start/startAdvertisement/feature';
 import { toolsFeature } from '#/features/sales/start/tools/feature';
 import { auditsFeature } from '#/features/sales/teams/audits/feature';
-import { compassFeature } from '#/features/sales/teams/salesFigures/feature';
+import { salesFiguresFeature } from '#/features/sales/teams/salesFigures/feature';
 import { salespeopleFeature } from '#/features/sales/teams/salespeople/feature';
 import { teamFeature } from '#/features/sales/teams/team/feature';
 import { violationsFeature } from '#/features/sales/teams/violations/feature';
@@ -82,13 +82,13 @@ const all = [
   merchantPoolsFeature,
   merchantDetailFeature,
   salespeopleFeature,
-  compassFeature,
+  salesFiguresFeature,
   signInFeature,
-  calendarFeature,
-  placesFeature,
+  periodPickerFeature,
+  placePickerFeature,
   cameraFeature,
   webPagesFeature,
-  launchFeature,
+  startAdvertisementFeature,
   cluesFeature,
   homeFeature,
   messagesFeature,

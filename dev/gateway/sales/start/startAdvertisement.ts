@@ -1,9 +1,9 @@
-import { launchOperations } from '#/features/sales/start/startAdvertisement/operations';
+import { startAdvertisementOperations } from '#/features/sales/start/startAdvertisement/operations';
 import config from '#config';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
 export default (): Handlers =>
-  salesAnswersTo(launchOperations, {
+  salesAnswersTo(startAdvertisementOperations, {
     advertise: () => ({
       is_on: 1,
       period: 12,

@@ -1,4 +1,4 @@
-import { compassOperations } from '#/features/sales/teams/salesFigures/operations';
+import { salesFiguresOperations } from '#/features/sales/teams/salesFigures/operations';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, salesAnswersTo } from '../../sample';
 
@@ -42,7 +42,7 @@ function points({ is_week }: RequestBody) {
 }
 
 export default (): Handlers =>
-  salesAnswersTo(compassOperations, {
+  salesAnswersTo(salesFiguresOperations, {
     getCallTips: () => ({ list: { list: reminders } }),
     getAmountTrend: body => ({
       list: points(body).map(({ display_date, height, days }) => ({

@@ -1,7 +1,7 @@
 import type { SalesFeature } from '#/shell/sales/feature';
 import { salesRoute } from '#/shell/sales/salesRoute';
 
-export const placesFeature = {
+export const placePickerFeature = {
   routes: { ViewChoseMerchantAddress: salesRoute(24518, () => import('./PlacePickerPage')) },
   operations: {},
 } satisfies SalesFeature;

@@ -39,7 +39,7 @@ interface State {
 }
 
 /** A full-screen advertisement, which leaves by itself. */
-class LaunchPage extends PageBase<Params, State> {
+export default class LaunchPage extends PageBase<Params, State> {
   override state: State = { rest: 5, isLoaded: false };
 
   private isOpen = true;
@@ -173,8 +173,6 @@ class LaunchPage extends PageBase<Params, State> {
     );
   }
 }
-
-export default LaunchPage;
 
 const styles = StyleSheet.create({
   skip: {

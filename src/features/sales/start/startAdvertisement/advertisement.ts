@@ -7,13 +7,13 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { loginStatus } from '#/shell/sales/session';
 import { userWork } from '#/shell/sales/userWork';
 import { shownPeriod } from '../../blocks/advertisement';
-import { type FullScreenAdvertisement, launchOperations } from './operations';
+import { type FullScreenAdvertisement, startAdvertisementOperations } from './operations';
 
 const LEFT_AT = 'APP_ENTER_BACKGROUND';
 const LONG_AWAY_MS = 300_000;
 const onAndroid = Platform.OS === 'android';
 
-const { advertise } = callsOf(launchOperations);
+const { advertise } = callsOf(startAdvertisementOperations);
 
 /** Kept until the advertisement is dismissed, or turns out to have been shown. */
 const cached = userWork.heldForUser<FullScreenAdvertisement | undefined>(() => undefined);

@@ -1,10 +1,10 @@
 import type { SalesFeature } from '#/shell/sales/feature';
 import { salesRoute } from '#/shell/sales/salesRoute';
-import { launchOperations } from './operations';
+import { startAdvertisementOperations } from './operations';
 
 export { advertiseConfig } from './advertisement';
 
-export const launchFeature = {
+export const startAdvertisementFeature = {
   routes: { ViewLaunch: salesRoute(24534, () => import('./LaunchPage')) },
-  operations: launchOperations,
+  operations: startAdvertisementOperations,
 } satisfies SalesFeature;

@@ -8,4 +8,6 @@ export interface FullScreenAdvertisement extends Advertisement {
   can_skip?: number | string;
 }
 
-export const launchOperations = { advertise: operation<FullScreenAdvertisement>({ loading: false }) };
+export const startAdvertisementOperations = {
+  advertise: operation<FullScreenAdvertisement>({ loading: false }),
+};

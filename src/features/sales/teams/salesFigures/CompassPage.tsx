@@ -7,7 +7,7 @@ import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { daysAgo } from './days';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
-import { compassOperations } from './operations';
+import { salesFiguresOperations } from './operations';
 import { Categories } from './sections/Categories';
 import { CompanyTypes } from './sections/CompanyTypes';
 import { CustomerCount } from './sections/CustomerCount';
@@ -15,7 +15,7 @@ import { SalesTrend } from './sections/SalesTrend';
 import type { SectionProps } from './sections/section';
 import { TopSku } from './sections/TopSku';
 
-const { getCallTips } = callsOf(compassOperations);
+const { getCallTips } = callsOf(salesFiguresOperations);
 const clicks = salesClickIds.ViewCompass;
 
 const sections = [

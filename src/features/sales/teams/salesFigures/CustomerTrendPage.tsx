@@ -4,9 +4,9 @@ import { LandscapeChartPage } from '../../blocks/trends/LandscapeChartPage';
 import { type CompanyKind, companyKinds, companyTrend } from './charts';
 import { daysAgo } from './days';
 import { FiguresPage, type FiguresParams } from './FiguresPage';
-import { compassOperations } from './operations';
+import { salesFiguresOperations } from './operations';
 
-const { getCompanyTrend } = callsOf(compassOperations);
+const { getCompanyTrend } = callsOf(salesFiguresOperations);
 const clicks = salesClickIds.ViewCustomerTrend;
 
 const comparisons = [

@@ -4,9 +4,9 @@ import { dayKey } from '#/ui/common/calendar/dates';
 import { LandscapeChartPage } from '../../blocks/trends/LandscapeChartPage';
 import { amountTrend } from './charts';
 import { FiguresPage } from './FiguresPage';
-import { compassOperations } from './operations';
+import { salesFiguresOperations } from './operations';
 
-const { getAmountTrend } = callsOf(compassOperations);
+const { getAmountTrend } = callsOf(salesFiguresOperations);
 const clicks = salesClickIds.ViewSaleTrender;
 
 const comparisons = [

@@ -6,10 +6,10 @@ import { colors } from '#/ui/common/theme/colors';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { useLandscape } from '../../blocks/trends/useLandscape';
 import { FiguresPage, type FiguresParams, type Subject } from './FiguresPage';
-import { compassOperations } from './operations';
+import { salesFiguresOperations } from './operations';
 import { TopSkuTable } from './TopSkuTable';
 
-const { getTopSku } = callsOf(compassOperations);
+const { getTopSku } = callsOf(salesFiguresOperations);
 
 function AllGoods({ subject, day }: { subject: Subject; day: string }) {
   const { width, height } = useWindowDimensions();

@@ -1,8 +1,8 @@
 import type { SalesFeature } from '#/shell/sales/feature';
 import { salesRoute } from '#/shell/sales/salesRoute';
-import { compassOperations } from './operations';
+import { salesFiguresOperations } from './operations';
 
-export const compassFeature = {
+export const salesFiguresFeature = {
   routes: {
     ViewCompass: salesRoute(24540, () => import('./CompassPage')),
     ViewExcReminder: salesRoute(24541, () => import('./ReminderPage')),
@@ -10,5 +10,5 @@ export const compassFeature = {
     ViewCustomerTrend: salesRoute(24543, () => import('./CustomerTrendPage')),
     ViewTopSku: salesRoute(24544, () => import('./TopSkuPage')),
   },
-  operations: compassOperations,
+  operations: salesFiguresOperations,
 } satisfies SalesFeature;

@@ -39,7 +39,7 @@ export interface CompanyPoint extends AmountPoint {
   vip_amount?: Amount;
 }
 
-export const compassOperations = {
+export const salesFiguresOperations = {
   getCallTips: operation<{ list?: { list?: Reminder[] } }>(),
   getAmountTrend: operation<{ list?: AmountPoint[] }>(),
   getCategoryDistribution: operation<{ list?: { top?: CategoryShare[]; other?: CategoryShare[] } }>(),

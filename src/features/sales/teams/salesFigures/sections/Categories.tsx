@@ -3,11 +3,11 @@ import { RatioCardList, salesRatio } from '#/features/sales/blocks/trends/RatioC
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
 import { dayKey } from '#/ui/common/calendar/dates';
-import { compassOperations } from '../operations';
+import { salesFiguresOperations } from '../operations';
 import { DaySection } from './DaySection';
 import { chartWidth, type SectionProps } from './section';
 
-const { getCategoryDistribution } = callsOf(compassOperations);
+const { getCategoryDistribution } = callsOf(salesFiguresOperations);
 
 /** What was sold on a day, by kinds of goods. */
 export const Categories = ({ subject, report }: SectionProps) => (

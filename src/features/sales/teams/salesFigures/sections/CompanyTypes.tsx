@@ -4,11 +4,11 @@ import { RatioCardList } from '#/features/sales/blocks/trends/RatioCardList';
 import { ShareRing } from '#/features/sales/blocks/trends/ShareRing';
 import { callsOf } from '#/shell/sales/feature';
 import { daysAgo } from '../days';
-import { type CompanyTypeShare, compassOperations } from '../operations';
+import { type CompanyTypeShare, salesFiguresOperations } from '../operations';
 import { DaySection } from './DaySection';
 import { chartWidth, type SectionProps } from './section';
 
-const { getCompanyType } = callsOf(compassOperations);
+const { getCompanyType } = callsOf(salesFiguresOperations);
 
 const ratioOf = ({ typename, nums, proportion, is_fall, field_toast }: CompanyTypeShare) => ({
   name: `${typename}商户`,

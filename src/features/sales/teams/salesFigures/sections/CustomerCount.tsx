@@ -9,10 +9,10 @@ import { Chart } from '#/ui/sales/charts';
 import { SegmentedButtons } from '#/ui/sales/controls/SegmentedButtons';
 import { type CompanyKind, companyKinds, companyTrend } from '../charts';
 import { daysAgo } from '../days';
-import { compassOperations } from '../operations';
+import { salesFiguresOperations } from '../operations';
 import { chartWidth, type SectionProps } from './section';
 
-const { getCompanyTrend } = callsOf(compassOperations);
+const { getCompanyTrend } = callsOf(salesFiguresOperations);
 
 const kinds = [
   { value: 'all', name: companyKinds.all.name, click: 'allNumber' },

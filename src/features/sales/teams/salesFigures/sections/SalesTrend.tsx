@@ -7,10 +7,10 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { dayKey } from '#/ui/common/calendar/dates';
 import { Chart } from '#/ui/sales/charts';
 import { amountTrend } from '../charts';
-import { compassOperations } from '../operations';
+import { salesFiguresOperations } from '../operations';
 import { chartWidth, type SectionProps } from './section';
 
-const { getAmountTrend } = callsOf(compassOperations);
+const { getAmountTrend } = callsOf(salesFiguresOperations);
 
 /** How sales go; a press shows the chart as large as the phone. */
 export function SalesTrend({ subject, report }: SectionProps) {

@@ -6,12 +6,12 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
 import { daysAgo } from '../days';
-import { compassOperations } from '../operations';
+import { salesFiguresOperations } from '../operations';
 import { TopSkuTable } from '../TopSkuTable';
 import { DaySection } from './DaySection';
 import type { SectionProps } from './section';
 
-const { getTopSku } = callsOf(compassOperations);
+const { getTopSku } = callsOf(salesFiguresOperations);
 
 const SHOWN = 5;
 
