@@ -174,8 +174,14 @@ export default class SalesVolumePage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', justifyContent: 'space-between', backgroundColor: colors.white },
-  button: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 16 },
+  head: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 10,
+    backgroundColor: colors.white,
+  },
+  // Both fit beside a whole week on narrow phones.
+  button: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6, paddingHorizontal: 6 },
   text: { fontSize: 14, color: colors.ink },
   open: { color: colors.blue },
   triangle: {
