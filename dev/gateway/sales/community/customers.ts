@@ -5,6 +5,8 @@ import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
 const states = ['', '已转化', '跟进中', '作废'];
 
+const callReasons: Record<string, string> = { 1: '介绍商品', 2: '约定见面', 3: '回访' };
+
 const firstCustomers = (): Customer[] =>
   Array.from({ length: 14 }, (_, index) => {
     const status_code = [2, 2, 1, 3][index % 4];
@@ -62,7 +64,6 @@ export default (): Handlers => {
         id: ++lastId,
         company_name: find(kp_id).company_name,
         c_t: dayjs().format('YYYY-MM-DD HH:mm'),
-        bd_name: '陈晓',
         ...visit,
       },
       ...visitsOf(kp_id, kind),
@@ -105,12 +106,16 @@ export default (): Handlers => {
     getClueVisitStatus: () => ({ kp_visit_is_on: 1, kp_telephone_visit_is_on: 1 }),
     getClueListByParams: ({ kp_id, page }) => pageOf(visitsOf(kp_id, 'face'), page),
     getClueTeleListByParams: ({ kp_id, page }) => pageOf(visitsOf(kp_id, 'tel'), page),
-    getClueTelReasonMenu: () => ({ 1: '介绍商品', 2: '约定见面', 3: '回访' }),
-    vistSaveKp({ kp_id, visit_content }) {
-      note(kp_id, 'face', { visit_content });
+    getClueTelReasonMenu: () => callReasons,
+    vistSaveKp({ kp_id, visit_content }, { sales_name: bd_name }) {
+      note(kp_id, 'face', { visit_content, bd_name });
     },
-    saveKPTelVisitRecord({ kp_id, status, visit_content }) {
-      note(kp_id, 'tel', { status, visit_content });
+    saveKPTelVisitRecord(
+      { kp_id, status, visit_reason: codes = [], visit_content },
+      { sales_name: bd_name },
+    ) {
+      const visit_reason = codes.map(code => callReasons[code]);
+      note(kp_id, 'tel', { status, visit_reason, visit_content, bd_name });
     },
   });
 };
