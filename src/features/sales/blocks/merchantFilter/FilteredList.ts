@@ -72,7 +72,7 @@ export class FilteredList<Row> {
     const { rows, ...counts } = await this.settings.load({ ...request, params, point: this.point });
     // Pages can be short in the middle of the list: how many there are in all tells its end.
     if (request.offset > 0) return { rows, choice: params, total: this.counts.total || undefined };
-    this.answered();
+    this.reportChoice();
     const { total = 0 } = counts;
     return { rows, choice: params, total: total || undefined, rest: { ...counts, total } };
   }
@@ -81,7 +81,7 @@ export class FilteredList<Row> {
     const { loadMenu } = this.settings;
     const isUnasked = loadMenu && !this.filter.filterMenu;
     const [, menu] = await Promise.all([this.locate(isAsked), isUnasked ? loadMenu() : undefined]);
-    this.found();
+    this.keepPosition();
     if (menu) this.filter.take(menu);
   }
 
@@ -90,12 +90,12 @@ export class FilteredList<Row> {
     else await roughPosition(isAsked);
   }
 
-  private found() {
+  private keepPosition() {
     const { lat, lon } = lastPosition() ?? this.point;
     this.point = { lat, lon };
   }
 
-  private answered() {
+  private reportChoice() {
     if (this.unreported) this.settings.report?.(this.filter, this.unreported);
     this.unreported = undefined;
   }
