@@ -65,7 +65,7 @@ export default class BasketListPage extends PageBase<Params, State> {
 
   private readonly search = (text: string) => {
     click(ViewSupplierMaterilaList.clickSearch);
-    this.seek(text);
+    this.seek(text.trim());
   };
 
   private readonly open = (basket: Basket) => {

@@ -27,17 +27,16 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
     this.list.fill([], '');
   }
 
-  private readonly search = () => {
-    const { searchKey } = this.state;
-    if (searchKey.trim()) this.list.show(searchKey);
+  private readonly search = (searchKey: string) => {
+    if (searchKey) this.list.show(searchKey);
     else nativeBridge.showToast('请输入编码查询');
   };
 
   /** Looks for the same again, unless that would lose the quantities, or for what has been typed since. */
   private readonly pull = () => {
-    const { searchKey } = this.state;
+    const searchKey = this.state.searchKey.trim();
     if (searchKey && searchKey === this.list.choice) this.list.pull();
-    else this.search();
+    else this.search(searchKey);
   };
 
   private readonly take = () => {

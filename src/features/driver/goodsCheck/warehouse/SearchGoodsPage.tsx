@@ -21,7 +21,7 @@ export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
     this.list.fill([], { searchContent: '' });
   }
 
-  private readonly search = () => this.list.show({ searchContent: this.state.searchContent });
+  private readonly search = (searchContent: string) => this.list.show({ searchContent });
 
   override render() {
     return (
