@@ -1,5 +1,5 @@
 import '#/apps/sales/start';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { ANSWER, type PageParams } from '#/platform/navigation';
 import type { EntryModule } from '#/shell/sales/environment';
 import { logout } from '#/shell/sales/session';
@@ -22,6 +22,7 @@ export async function salesPhone({ person = salespeople[0], position = 0 }: Opti
   signInSales(person, person.positions[position]);
   onTestFinished(logout);
   const phone = await screen(<Phone />);
+  const requestsTo = (operation: string) => gateway.log.filter(({ path }) => path.endsWith(`/${operation}`));
   return {
     gateway,
     phone,
@@ -33,9 +34,11 @@ export async function salesPhone({ person = salespeople[0], position = 0 }: Opti
         answer => void hostSimulator.start('V-IRE', { page, ...params, [ANSWER]: answer }),
       ),
     /** The bodies that were sent to an operation. */
-    sent: (operation: string) =>
-      gateway.log
-        .filter(({ path }) => path.endsWith(`/${operation}`))
-        .map(({ plain }) => plain as PageParams),
+    sent: (operation: string) => requestsTo(operation).map(({ plain }) => plain as PageParams),
+    /** Waits until an operation has given all its answers, late ones too, and the page has drawn what it makes of them. */
+    async answered(operation: string) {
+      await vi.waitUntil(() => requestsTo(operation).every(({ answer }) => answer !== undefined), 5000);
+      await new Promise(resolve => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+    },
   };
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -52,10 +52,7 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
 
   open('ViewVisitList', { companyId });
   await phone.getByText('电话拜访').click();
-  await vi.waitFor(() => expect(sent('getListByCompanyId')).not.toEqual([]));
-  // The visits on site give way to the calls.
-  await new Promise(resolve => setTimeout(resolve, 1000));
-  await phone.getByText('销售：赵敏').first().click();
+  await phone.getByText('已接通').first().click();
   await expect.element(phone.getByText('明天下单两箱')).toBeVisible();
 });
 

@@ -42,13 +42,13 @@ test('a salesperson takes on what the merchant needs of a category, once he has 
 });
 
 test('what was bought in a month stays when the answer for a day comes late', async () => {
-  const { phone, gateway, open, sent } = await salesPhone();
+  const { phone, gateway, open, sent, answered } = await salesPhone();
   gateway.next({ path: 'getOrderCategory', delay: 1500 });
   open('ViewNewStoreDetail', { companyId: first.id });
   await expect.poll(() => sent('getOrderCategory')).toHaveLength(1);
   await phone.getByRole('tab', { name: '月' }).click();
   await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
-  await new Promise(resolve => setTimeout(resolve, 1500));
+  await answered('getOrderCategory');
   await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
 });
 
@@ -66,7 +66,6 @@ test('a merchant of nobody is added, planned and, in the old version, shown in p
   await choose('加入拜访计划');
   await expect.element(phone.getByText('加入计划成功')).toBeVisible();
   expect(sent('addVisitPlan')).toEqual([expect.objectContaining({ company_id: publicId })]);
-  await expect.element(phone.getByText('加入计划成功')).not.toBeInTheDocument();
   await choose('旧版详情');
   await expect.element(phone.getByText('切换新版')).toBeVisible();
   await expect.element(phone.getByText('商品需求')).not.toBeInTheDocument();

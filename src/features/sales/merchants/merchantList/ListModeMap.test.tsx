@@ -50,7 +50,7 @@ test('a group of merchants opens as cards, and a card opens its merchant', async
 });
 
 test('another tab has its own merchants on the map, also when an answer for the former one is late', async () => {
-  const { phone, gateway, sent } = await openMap();
+  const { phone, gateway, sent, answered } = await openMap();
   gateway.next({
     path: asked,
     delay: 1000,
@@ -68,7 +68,7 @@ test('another tab has its own merchants on the map, also when an answer for the 
   });
   await phone.getByRole('tab', { name: '线索' }).click();
   await expect.element(phone.getByLabelText('商户5')).toBeVisible();
-  await new Promise(resolve => setTimeout(resolve, 1200));
+  await answered(asked);
   await expect.element(phone.getByLabelText('商户4')).not.toBeInTheDocument();
   await phone.getByLabelText('商户5').click();
   await phone.getByText('商户5').click();

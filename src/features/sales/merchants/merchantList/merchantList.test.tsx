@@ -13,7 +13,7 @@ async function merchantList() {
 }
 
 test('a filter decides what the list shows, whatever was loading when it was chosen', async () => {
-  const { phone, gateway, sent } = await merchantList();
+  const { phone, gateway, sent, answered } = await merchantList();
   gateway.next({ ...asked, delay: 1500 });
   await phone.getByRole('tab', { name: '公海' }).click();
   await vi.waitFor(() => expect(sent('getCompanyListNew')).toHaveLength(2));
@@ -29,8 +29,8 @@ test('a filter decides what the list shows, whatever was loading when it was cho
     block_ids: { nes_status: [1], un_visit_status: [] },
     sort: { sort_id: 7, sort_type: 1 },
   });
-  // The public pool's late answer has gone nowhere.
-  await new Promise(resolve => setTimeout(resolve, 1500));
+  // The public pool's late answer goes nowhere.
+  await answered('getCompanyListNew');
   await expect.element(phone.getByText('私海数:40/筛选结果:26')).toBeVisible();
 });
 

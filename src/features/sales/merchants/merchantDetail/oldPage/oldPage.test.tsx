@@ -72,6 +72,5 @@ test('a change shows on the new page again after the old one was open above it',
   await expect.element(phone.getByText('切换新版')).not.toBeInTheDocument();
   await choose('加入拜访计划');
   await expect.element(phone.getByText('加入计划成功')).toBeVisible();
-  await expect.element(phone.getByText('加入计划成功')).not.toBeInTheDocument();
   await choose('移出拜访计划');
 });

@@ -6,7 +6,7 @@ import { dayLook } from './OrderCalendar';
 import { trendChart } from './trendChart';
 
 test('figures of a period that was left come to nothing, and all goods are loaded', async () => {
-  const { phone, gateway, open } = await salesPhone();
+  const { phone, gateway, open, answered } = await salesPhone();
   open('ViewNewCategory', { companyId: 800100 });
   await expect.element(phone.getByText('品类新开')).toBeVisible();
   const analysis = new OrderAnalysis(800100);
@@ -14,7 +14,7 @@ test('figures of a period that was left come to nothing, and all goods are loade
   analysis.show({ dateKey: '20261222', dateType: 1 }, 1);
   analysis.show({ dateKey: '20261130', dateType: 3 }, 1);
   await expect.poll(() => analysis.trending.value?.at(-1)?.date_key).toBe('20261130');
-  await new Promise(resolve => setTimeout(resolve, 600));
+  await answered('getStoreTrending');
   expect(analysis.trending.value?.at(-1)?.date_key).toBe('20261130');
   expect(analysis.tabs.map(({ label }) => label)).toEqual(['购买(25)', '新增(4)', '未购买(12)']);
   await analysis.goods.more();
