@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import type { Answers, Id } from '#/platform/navigation';
-import { isYes } from '#/platform/numbers';
 import { shared } from '#/platform/shared';
 import { leaveInput } from '#/shell/common/leaveInput';
 import { reportFault } from '#/shell/common/reportFault';
@@ -13,7 +12,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { confirm } from '#/ui/common/popups/confirm';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -29,7 +27,7 @@ import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
 import { hasInput, isComplete } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
-import { askAfterVisit } from './questions';
+import { afterVisit } from './afterVisit';
 import { TaskRow } from './TaskRow';
 
 const clicks = salesClickIds.ViewVisitHome;
@@ -162,44 +160,14 @@ export default class VisitHomePage extends PageBase<Params, State> {
     });
     if (!saved) return;
     // The visit is stored: whatever fails from here on, nobody may send its form again.
-    const wantsTipOff = await this.conclude(saved).catch(reportFault);
-    this.complete();
-    if (wantsTipOff) nativeBridge.jumpToModule('V-IRE', 'ViewRevelation', { entryPage: '销售端-拜访' });
-  });
-
-  /** Closes the ticked tasks; tells whether there were some. After a failure the salesperson can have them sent again. */
-  private async completeTasks(visit_id: Id | undefined): Promise<boolean> {
-    if (this.isPublic) return false;
-    try {
-      return await this.tasks.completeTicked({ visit_id, visit_type: 1 });
-    } catch (failure) {
-      reportFault(failure);
-      if (!(await confirm('拜访已提交，但任务还未完成', { yes: '重新提交任务', no: '以后再说' })))
-        return false;
-      // They may be done, and only the answer was lost.
-      await this.tasks.fetchTaskList();
-      return this.completeTasks(visit_id);
-    }
-  }
-
-  /** Does what follows a stored visit. Tells whether the salesperson wants to tip off about the merchant. */
-  private async conclude({ id, is_disclose }: { id?: Id; is_disclose?: Id }) {
-    this.merchant.visitList.reload();
-    const hasDoneTasks = await this.completeTasks(id);
-    if (this.isPublic || hasDoneTasks)
-      await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
-    if (await askAfterVisit(this.merchant.companyId, this.clickVirtual))
-      await nativeBridge.showToast('提交成功', 'success');
-    if (this.isPublic || hasDoneTasks || !isYes(is_disclose)) return false;
-    const wantsTipOff = await confirm('提交成功', { title: '', yes: '我要爆料' });
+    const { merchant, tasks, isPublic, clickVirtual: report } = this;
+    const followed = { merchant, tasks: isPublic ? undefined : tasks, report };
+    const wantsTipOff = await afterVisit(saved, followed).catch(reportFault);
     if (wantsTipOff) this.clickTrace(clicks.revelation);
-    return wantsTipOff;
-  }
-
-  private complete() {
     this.visit.formDataInit();
     this.handBack(true);
-  }
+    if (wantsTipOff) nativeBridge.jumpToModule('V-IRE', 'ViewRevelation', { entryPage: '销售端-拜访' });
+  });
 
   override render() {
     const { visit } = this;

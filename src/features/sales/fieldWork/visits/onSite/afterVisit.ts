@@ -1,0 +1,45 @@
+import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
+import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
+import { reportFault } from '#/shell/common/reportFault';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
+import type { AnyPage } from '#/shell/sales/PageBase';
+import { confirm } from '#/ui/common/popups/confirm';
+import type { MerchantTasks } from '../../tasks/shared/MerchantTasks';
+import { askAfterVisit } from './questions';
+
+/** Closes the ticked tasks; tells whether there were some. After a failure the salesperson can have them sent again. */
+async function completeTasks(tasks: MerchantTasks, visit_id: Id | undefined): Promise<boolean> {
+  try {
+    return await tasks.completeTicked({ visit_id, visit_type: 1 });
+  } catch (failure) {
+    reportFault(failure);
+    if (!(await confirm('拜访已提交，但任务还未完成', { yes: '重新提交任务', no: '以后再说' }))) return false;
+    // They may be done, and only the answer was lost.
+    await tasks.fetchTaskList();
+    return completeTasks(tasks, visit_id);
+  }
+}
+
+interface StoredVisit {
+  id?: Id;
+  is_disclose?: Id;
+}
+
+interface Followed {
+  merchant: MerchantStore;
+  /** Those with the merchant; there are none with one who is nobody's. */
+  tasks?: MerchantTasks;
+  report: AnyPage['clickVirtual'];
+}
+
+/** Does what follows a stored visit. Tells whether the salesperson wants to tip off about the merchant. */
+export async function afterVisit({ id, is_disclose }: StoredVisit, { merchant, tasks, report }: Followed) {
+  merchant.visitList.reload();
+  const hasDoneTasks = tasks ? await completeTasks(tasks, id) : false;
+  if (!tasks || hasDoneTasks)
+    await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
+  if (await askAfterVisit(merchant.companyId, report)) await nativeBridge.showToast('提交成功', 'success');
+  if (!tasks || hasDoneTasks || !isYes(is_disclose)) return false;
+  return confirm('提交成功', { title: '', yes: '我要爆料' });
+}
