@@ -1,7 +1,10 @@
 export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
+/** Numbers that are pasted can begin with the country's. */
+const COUNTRY = /^(00)?86(?=1\d{10})/;
+
 function phone(text: string) {
-  const digits = digitsOf(text).slice(0, 11);
+  const digits = digitsOf(text).replace(COUNTRY, '').slice(0, 11);
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ');
 }
 

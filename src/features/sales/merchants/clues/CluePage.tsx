@@ -49,7 +49,10 @@ export default class CluePage extends PageBase<Params, State> {
 
   private readonly openProfile = () => this.goPage('ViewAimStoreInfo', { companyId: this.poiId });
   private readonly openVisits = () => this.goPage('ViewVisitPoiList', { poi_id: this.poiId });
-  private readonly editOwner = () => this.goPage('ViewEditPoiOwner', { poi_id: this.poiId });
+  private readonly editOwner = () => {
+    const { store_master: name, phone } = this.clue.value ?? {};
+    this.goPage('ViewEditPoiOwner', { poi_id: this.poiId, name, phone });
+  };
   private readonly close = () => this.leaveFor(['ListMode']);
 
   private distanceTo({ latitude = '', longitude = '' }: ClueRecord) {

@@ -57,6 +57,11 @@ export default class LoginPage extends PageBase<object, State> {
     if (last?.userName) this.setState(({ name }) => ({ name: name || last.userName || '' }));
   }
 
+  /** Keyboards add a blank to the words that they complete. */
+  private get name() {
+    return this.state.name.trim();
+  }
+
   private readonly loadCaptcha = submitOnce(async () => {
     const { password } = this.state;
     this.setState({ captcha: await verifyCode(), code: '' });
@@ -65,7 +70,8 @@ export default class LoginPage extends PageBase<object, State> {
   });
 
   private readonly login = submitOnce(async () => {
-    const { name, password, code, captcha } = this.state;
+    const { password, code, captcha } = this.state;
+    const { name } = this;
     risk().catch(() => undefined);
     const salt_index = randomSalt();
     const body = {
@@ -119,7 +125,7 @@ export default class LoginPage extends PageBase<object, State> {
   }
 
   private readonly openHelp = () => this.goPage('RNWebView', helpPage());
-  private readonly resetPassword = () => this.goPage('RNWebView', passwordPage(this.state.name));
+  private readonly resetPassword = () => this.goPage('RNWebView', passwordPage(this.name));
 
   override render() {
     const { name, password, code, captcha, build } = this.state;

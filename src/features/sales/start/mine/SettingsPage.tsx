@@ -67,7 +67,7 @@ export default class SettingsPage extends PageBase<object, State> {
   override render() {
     const { usesOwnCamera, feedback, version } = this.state;
     return (
-      <SalesPage title="设置" safe>
+      <SalesPage title="设置" safe hasInput={!isEmpty(feedback)}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {Platform.OS === 'android' && (
             <View>

@@ -22,6 +22,7 @@ export default class TypedTextPage extends PageBase<Answers<string>, { text: str
       <FormPage
         title={title}
         submitText="完成"
+        hasInput={text !== ''}
         isComplete={text !== ''}
         onSubmit={async () => this.handBack(text)}
       >
