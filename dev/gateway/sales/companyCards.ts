@@ -28,7 +28,7 @@ export function companyCard(
         ? []
         : [{ name: '未认证', style: { bg_color: '#FEEBEB', font_color: '#FD615B' } }],
     },
-    alert_info: !todayAmount && idleDays > 10 ? [{ name: '即将掉落' }] : [],
+    alert_info: ownerId && !todayAmount && idleDays > 10 ? [{ name: '即将掉落' }] : [],
     data_info: isClue
       ? []
       : [

@@ -41,9 +41,10 @@ export const config = (company: SampleCompany, own: boolean, isManager: boolean)
     { name: '订单', name_en: 'order' },
     { name: '服务', name_en: 'service' },
   ],
-  ...(company.idleDays > 13 && {
-    brannock_drop_alert: { title: '即将掉落私海', content: '该商户超过14天未下单，请尽快拜访。' },
-  }),
+  ...(company.ownerId &&
+    company.idleDays > 13 && {
+      brannock_drop_alert: { title: '即将掉落私海', content: '该商户超过14天未下单，请尽快拜访。' },
+    }),
   class_new_open: { is_show: 1, title: '品类新开' },
   income_tab_config: { is_tab_show: own ? 1 : 0 },
   activity_menu: [

@@ -85,7 +85,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
       },
     ],
     labels: [{ name: company.isCertified ? '已认证' : '未认证' }, { name: '核心' }, { name: '价格敏感' }],
-    risk_desc: idleDays > 10 ? [`已有${idleDays}天未下单，超过15天将掉落公海`] : [],
+    risk_desc: company.ownerId && idleDays > 10 ? [`已有${idleDays}天未下单，超过15天将掉落公海`] : [],
     member_info: {
       grade_name: '黄金会员',
       growth_value: 300 + (id % 9) * 60,
