@@ -16,7 +16,7 @@ test('a coupon is made for classes of goods, shows in the list, and can be made 
     await phone.getByText(name, { exact: true }).click();
   }
   await expect.element(phone.getByText('粮油-面粉')).toBeVisible();
-  await phone.getByLabelText('优惠券面额').fill('a1.5');
+  await phone.getByLabelText('优惠券面额').fill('a15.5');
   await expect.element(submit).toBeDisabled();
   await phone.getByLabelText('满可用条件').fill('100');
   await phone.getByText('代下单').click();
