@@ -20,8 +20,9 @@ export function NextArrows({ arrow, onPress, style }: Props) {
   });
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="下一页"
+      // In a browser nothing can be swiped that begins on a disabled button.
+      accessibilityRole={onPress && 'button'}
+      accessibilityLabel={onPress && '下一页'}
       disabled={!onPress}
       style={[styles.arrows, style]}
       onPress={onPress}

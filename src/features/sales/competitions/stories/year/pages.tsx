@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { FastImage } from '#/ui/common/primitives';
@@ -18,6 +18,25 @@ const PicturePage = ({ part, children }: { part: number; children: ReactNode }) 
   </View>
 );
 
+const heightOf = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.height;
+
+/** What a page tells. On low phones it becomes smaller, so that it ends above the arrows. */
+function Content({ children }: { children: ReactNode }) {
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
+  const scale = room > 0 && height > room ? room / height : 1;
+  return (
+    <View style={styles.room} onLayout={event => setRoom(heightOf(event))}>
+      <View
+        style={[styles.content, { transform: [{ scale }] }]}
+        onLayout={event => setHeight(heightOf(event))}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
 const Line = ({ parts }: { parts: Part[] }) => (
   <StoryLine parts={parts} style={styles.text} markStyle={styles.mark} />
 );
@@ -31,13 +50,13 @@ export const CoverPage = () => (
 
 export const ChapterPage = ({ chapter: { part, title, subtitle, items, closing } }: { chapter: Chapter }) => (
   <PicturePage part={part}>
-    <View style={styles.chapter}>
+    <Content>
       <Heading title={title} subtitle={subtitle} />
       {items.map(item => (
         <StoryItem key={item.icon ?? 'plain'} item={item} />
       ))}
       {closing && <Text style={styles.text}>{closing}</Text>}
-    </View>
+    </Content>
     <NextArrows arrow={picture('next')} style={styles.arrows} />
   </PicturePage>
 );
@@ -76,7 +95,7 @@ const StoryItem = ({ item: { icon, lines, goods = [] } }: { item: Item }) => (
 
 export const EndPage = () => (
   <PicturePage part={6}>
-    <View style={styles.chapter}>
+    <Content>
       <Heading title="2019年结束了" subtitle="你的故事未完待续" />
       <View style={styles.thanks}>
         {thanks.map((lines, index) => (
@@ -89,7 +108,7 @@ export const EndPage = () => (
           </View>
         ))}
       </View>
-    </View>
+    </Content>
     <View style={styles.arrows}>
       <Text style={styles.again}>下滑再看一遍</Text>
       <NextArrows arrow={picture('next')} style={styles.close} />
@@ -119,7 +138,16 @@ const styles = StyleSheet.create({
     color: '#EC603C',
     backgroundColor: colors.white,
   },
-  chapter: { gap: 24, paddingTop: 40, paddingLeft: 40, paddingRight: 20 },
+  room: { flex: 1, marginBottom: 144 },
+  content: {
+    position: 'absolute',
+    width: '100%',
+    gap: 24,
+    paddingTop: 40,
+    paddingLeft: 40,
+    paddingRight: 20,
+    transformOrigin: 'top left',
+  },
   text: { fontSize: 16, lineHeight: 24, color: '#412822' },
   mark: { fontSize: 20, fontWeight: 'bold', color: '#EC5A3C' },
   subtitle: { fontSize: 30, fontWeight: 'bold', color: '#412822' },
