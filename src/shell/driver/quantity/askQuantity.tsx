@@ -67,7 +67,7 @@ export const askQuantity = (question: QuantityQuestion) =>
 const line = { borderColor: '$border_color', borderTopWidth: CStyleSheet.hairlineWidth } as const;
 
 const styles = CStyleSheet.create({
-  form: { width: '100%', alignItems: 'center', gap: 12 },
+  form: { flexShrink: 1, width: '100%', alignItems: 'center', gap: 12 },
   title: { marginHorizontal: 24, fontSize: 18, color: '$text_color', textAlign: 'center' },
   hint: { marginHorizontal: 16, fontSize: 14, color: '$error_color', textAlign: 'center' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 12, ...line },

@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { CStyleSheet, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
 import { askQuantity, type QuantityQuestion } from './askQuantity';
 
 interface StockOutQuestion extends Omit<QuantityQuestion, 'children'> {
@@ -38,7 +38,7 @@ export const showStandardCheckModal = ({ merchants = [], warning, ...question }:
     children: (
       <>
         {merchants.length > 0 && (
-          <View style={styles.merchants}>
+          <ScrollView style={styles.merchants} contentContainerStyle={styles.rows} bounces={false}>
             {merchants.map(({ companyName, sortedNum, valuationUnit }, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may be there twice
               <View key={index} style={styles.merchant}>
@@ -46,7 +46,7 @@ export const showStandardCheckModal = ({ merchants = [], warning, ...question }:
                 <Text style={styles.second}>{`${sortedNum}${valuationUnit}`}</Text>
               </View>
             ))}
-          </View>
+          </ScrollView>
         )}
         {!isEmpty(warning) && <Text style={styles.warning}>{warning}</Text>}
       </>
@@ -61,11 +61,13 @@ const styles = CStyleSheet.create({
   warning: { ...centred, fontSize: 14, color: '$error_color' },
   merchants: {
     alignSelf: 'stretch',
+    // Many merchants leave the question and its buttons their room.
+    flexGrow: 0,
+    flexShrink: 1,
     marginHorizontal: 16,
-    padding: 8,
-    gap: 6,
     backgroundColor: '$page_bg_color',
   },
+  rows: { padding: 8, gap: 6 },
   merchant: { flexDirection: 'row', justifyContent: 'space-between' },
   name: { flex: 1, fontSize: 14, color: '$text_color' },
 });
