@@ -2,7 +2,6 @@ import { StyleSheet, Text } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
-import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { fixedPrice } from '#/shell/common/text';
@@ -10,8 +9,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
+import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type {
@@ -88,7 +87,7 @@ export default class CompensationPage extends PageBase<Params, State> {
 
   private check() {
     const { amount, payment, remark } = this.state;
-    if (!same(payment[0], COUPON)) return checkDecimal('赔偿金额', amount) && checkRemark(remark);
+    if (Number(payment[0]) !== COUPON) return checkDecimal('赔偿金额', amount) && checkRemark(remark);
     const isWhole = /^\d+$/.test(amount) && Number(amount) >= 1;
     if (!isWhole) nativeBridge.showToast('退款方式为优惠券，只支持正整数');
     return isWhole;
@@ -164,25 +163,14 @@ export default class CompensationPage extends PageBase<Params, State> {
         <GoodsCard goods={goodsOf(this.item)} isWhiteBar={isWhiteBar} />
         <ReasonRow reasons={reasons} chosen={reason} onChange={chosen => this.setState({ reason: chosen })} />
         {this.isNew && (
-          <Item
+          <NumberRow
             title="赔偿量"
-            must
-            editable
-            keyboardType="numeric"
             placeholder={maximum > 0 ? `请输入，最大赔偿量为${maximum}` : '请输入'}
             value={quantity}
             onChangeText={this.changeQuantity}
           />
         )}
-        <Item
-          title="赔偿金额"
-          must
-          editable
-          keyboardType="numeric"
-          placeholder="请输入"
-          value={amount}
-          onChangeText={text => this.setState({ amount: text })}
-        />
+        <NumberRow title="赔偿金额" value={amount} onChangeText={text => this.setState({ amount: text })} />
         {isRefundable && (
           <RefundCard
             ways={return_pay_way}

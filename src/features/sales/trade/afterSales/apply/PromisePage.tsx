@@ -16,6 +16,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
+import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
@@ -162,21 +163,13 @@ export default class PromisePage extends PageBase<Params, State> {
           onPickerOk={([value]) => this.setState({ promise: value })}
         />
         <ReasonRow reasons={reasons} chosen={reason} onChange={chosen => this.setState({ reason: chosen })} />
-        <Item
+        <NumberRow
           title="赔付发起量"
-          must
-          editable
-          keyboardType="numeric"
-          placeholder="请输入"
           value={quantity}
           onChangeText={text => this.changeTerms({ quantity: fixedPrice(text) })}
         />
-        <Item
+        <NumberRow
           title="赔付倍数"
-          must
-          editable
-          keyboardType="numeric"
-          placeholder="请输入"
           value={ratio}
           onChangeText={text => this.changeTerms({ ratio: fixedPrice(text) })}
         />

@@ -6,8 +6,8 @@ import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
+import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type { AfterSaleApplyItem, CaseOrder, PaymentAnswer, ReasonAnswer } from '../records';
@@ -109,15 +109,7 @@ export default class ReturnPage extends PageBase<Params, State> {
       <>
         <GoodsCard goods={goodsOf(this.item)} isWhiteBar={Boolean(Number(isWhiteBarPay))} />
         <ReasonRow reasons={reasons} chosen={reason} onChange={chosen => this.setState({ reason: chosen })} />
-        <Item
-          title="退货量"
-          must
-          editable
-          keyboardType="numeric"
-          placeholder="请输入"
-          value={quantity}
-          onChangeText={text => this.setState({ quantity: text })}
-        />
+        <NumberRow title="退货量" value={quantity} onChangeText={text => this.setState({ quantity: text })} />
         <RefundCard
           ways={return_pay_way}
           chosen={payment}

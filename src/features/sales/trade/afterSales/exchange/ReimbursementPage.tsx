@@ -16,6 +16,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
 import { goodsOf } from '../goods';
+import { NumberRow } from '../NumberRow';
 import { collectPayment } from '../shared/collectPayment';
 import { leaveCase } from '../shared/leaveCase';
 import { caseKinds, type ExchangeItem } from '../shared/records';
@@ -193,11 +194,8 @@ export default class ReimbursementPage extends PageBase<Params, State> {
             isExplained={this.isExchange && Number(this.item.getType) !== 1}
           />
         )}
-        <Item
+        <NumberRow
           title="报销金额"
-          must
-          editable
-          keyboardType="numeric"
           placeholder="0"
           value={amount}
           onChangeText={text => this.setState({ amount: fixedPrice(text) })}
