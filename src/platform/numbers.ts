@@ -1,9 +1,9 @@
 /** An amount, a count or a time. Services send it now as a number, now as a text with one. */
 export type Figure = number | string;
 
-/** 1 is yes. Services send it now as a number, now as a text. */
+/** 1 is yes. Services send it now as a number, now as a text; links may also say "true". */
 export type Flag = number | string;
-export const isYes = (flag: Flag | boolean | undefined) => Number(flag) === 1;
+export const isYes = (flag: Flag | boolean | undefined) => Number(flag) === 1 || flag === 'true';
 
 export const clamp = (value: number, min: number, max: number) => Math.min(Math.max(value, min), max);
 

@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
@@ -37,8 +38,8 @@ export const histories: readonly History[] = [
         time: c_t,
         title: report.crm_type_name,
         state: report.audit_status_name,
-        isPassed: audit_status === 3,
-        isOpen: audit_status === 1,
+        isPassed: same(audit_status, 3),
+        isOpen: same(audit_status, 1),
         person: report.apply_name,
       }));
     },
@@ -54,8 +55,8 @@ export const histories: readonly History[] = [
         time: c_t,
         title: appeal.close_type_name,
         state: appeal.op_status_name,
-        isPassed: op_status === 1,
-        isOpen: op_status === 0,
+        isPassed: same(op_status, 1),
+        isOpen: same(op_status, 0),
         person: appeal.appealer_name,
       }));
     },

@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { on } from '#/platform/events';
+import { isYes } from '#/platform/numbers';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
@@ -137,7 +138,7 @@ export default class ListModePage extends PageBase<object, State> {
 
   private renderPrivate() {
     const { view } = this.state;
-    const hasEnterprises = sessionInfo.app.manageModel.business_line?.platform === 1;
+    const hasEnterprises = isYes(sessionInfo.app.manageModel.business_line?.platform);
     return (
       <>
         {hasEnterprises && (
@@ -190,7 +191,7 @@ export default class ListModePage extends PageBase<object, State> {
 
   override render() {
     const { tab, showsMap } = this.state;
-    const isPublicOpen = sessionInfo.app.manageModel.show_public === 1;
+    const isPublicOpen = isYes(sessionInfo.app.manageModel.show_public);
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} style={styles.header}>

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { StyleSheet } from 'react-native';
+import { type Flag, isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -12,13 +13,13 @@ import { assignMerchants } from '../../blocks/salespeople/assignment';
 import { AssignCompanyItem, type CompanyId } from './AssignCompanyItem';
 
 interface Params {
-  isNeed?: string | number | boolean;
+  isNeed?: Flag | boolean;
 }
 
 /** Merchants whom nobody looks after, for a manager to tick and to hand to a salesperson. */
 export default class AssignCompanyListPage extends PageBase<Params> {
   /** Whether a salesperson gets only what the merchants need, not the merchants themselves. */
-  private readonly isNeed = ['1', 'true'].includes(String(this.params?.isNeed));
+  private readonly isNeed = isYes(this.params?.isNeed);
   private readonly source = merchantPool(this.isNeed ? Pool.needs : Pool.public, {
     isNeed: this.isNeed,
     worksWithoutPosition: true,

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { isYes } from '#/platform/numbers';
 import { sessionInfo } from '#/shell/sales/session';
 import { Group, type GroupNumber } from './shared/searchGroups';
 
@@ -35,7 +36,7 @@ export const tabOfGroup: Record<GroupNumber, number> = {
   [Group.deliveries]: 0,
 };
 
-const isPublicOpen = () => sessionInfo.app.manageModel.show_public === 1;
+const isPublicOpen = () => isYes(sessionInfo.app.manageModel.show_public);
 
 /** The groups under "全部": those that the opening page names, as far as the salesperson may see them. */
 export function groupsOf(jumpGroup: unknown): GroupNumber[] {

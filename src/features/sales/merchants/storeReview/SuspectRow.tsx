@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
@@ -60,7 +61,7 @@ export function SuspectRow({ store, index, reasons, onClose }: Props) {
       else await send(given);
     }),
   );
-  const isOpen = store.status === 1;
+  const isOpen = isYes(store.status);
   return (
     <Animated.View style={[styles.card, place]}>
       <View style={styles.line}>
@@ -68,7 +69,7 @@ export function SuspectRow({ store, index, reasons, onClose }: Props) {
           <StoreTitle info={{ comp_name: store.name, comp_id: store.id }} />
         </View>
         {!isOpen && <Text style={styles.closed}>门店已关闭</Text>}
-        {isOpen && store.is_power === 1 && (
+        {isOpen && isYes(store.is_power) && (
           <IconButton label="关闭门店" icon="icon/icon_dele_g" onPress={() => setClosing(true)} />
         )}
       </View>

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
@@ -8,8 +9,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { DarkPage, GreenButton } from './DarkPage';
 import { saveRole } from './saveRole';
 
-/** Services write ids as numbers or texts. */
-const isCurrent = ({ position_id }: Position) => String(position_id) === String(sessionInfo.app.position_id);
+const isCurrent = ({ position_id }: Position) => same(position_id, sessionInfo.app.position_id);
 
 interface Params {
   loginTag?: boolean;

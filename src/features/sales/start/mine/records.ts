@@ -1,7 +1,7 @@
 import { type Figure, type Flag, isYes } from '#/platform/numbers';
 
 /** A part of the page that the service switches on with 1. */
-export interface Section {
+interface Section {
   is_show?: Flag;
   title?: string;
   desc_info?: string;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import { shortened } from '#/platform/functions';
 import type { PagedList } from '#/shell/common/PagedList';
 import type { AnyPage } from '#/shell/sales/PageBase';
@@ -39,7 +40,7 @@ const MAX_NAME = 16;
 /** Requests of one kind, by how far they have come. */
 export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
   // Where none waits for a decision, the page begins with all of them.
-  const [first] = useState(String(page.params?.data_count) === '0' ? 0 : 1);
+  const [first] = useState(same(page.params?.data_count, 0) ? 0 : 1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
   useEffect(() => void list.show(tabs[first].status), []);
   return (

@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
@@ -17,7 +18,7 @@ interface Choice {
   period: ChosenPeriod;
 }
 
-const isSame = (one: Organisation) => (other: Organisation) => String(one.org_id) === String(other.org_id);
+const isSame = (one: Organisation) => (other: Organisation) => same(one.org_id, other.org_id);
 
 interface Place {
   /** From the user's own organisation to the one on show. */

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { same } from '#/platform/cascade';
 import { on } from '#/platform/events';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -42,7 +43,7 @@ export default class TaskDetailPage extends PageBase<Params> {
   }
 
   private readonly returnFromPrices = ({ company_id }: { company_id?: number | string }) => {
-    if (this.isAdjusting && String(company_id) === String(this.companyId))
+    if (this.isAdjusting && same(company_id, this.companyId))
       this.props.navigation.backTo('ViewTaskComplete', { taskId: this.getParam('taskId') });
   };
 

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -48,10 +49,7 @@ export default class PhoneVisitPage extends PageBase<Params> {
                 <Text style={styles.title}>通话结果</Text>
                 <View style={styles.results}>
                   {results.map((result, status) => (
-                    <Text
-                      key={result}
-                      style={[styles.result, String(call.status) === String(status) && styles.active]}
-                    >
+                    <Text key={result} style={[styles.result, same(call.status, status) && styles.active]}>
                       {result}
                     </Text>
                   ))}

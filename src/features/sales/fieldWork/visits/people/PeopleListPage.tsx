@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -65,7 +66,7 @@ export default class PeopleListPage extends PageBase<Params> {
             key={contact.contact_id}
             name={contact.name}
             phone={contact.phone}
-            isChosen={String(contact.contact_id) === String(visit.formData.contact_id)}
+            isChosen={same(contact.contact_id, visit.formData.contact_id)}
             onPress={() => {
               visit.chooseContact(contact, index);
               this.leaveWith('选择被访人成功');
@@ -86,7 +87,7 @@ export default class PeopleListPage extends PageBase<Params> {
             key={manager.user_id ?? ''}
             name={manager.name}
             phone={manager.phone}
-            isChosen={String(manager.user_id ?? '') === String(visit.formData.accomp_id)}
+            isChosen={same(manager.user_id ?? '', visit.formData.accomp_id)}
             onPress={() => {
               visit.chooseManager(index, manager);
               this.leaveWith('选择陪访人成功');

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { clueOf } from '#/features/sales/merchants/clues/shared/clue';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -120,7 +121,7 @@ export class VisitStore {
   /** Whom he met may have got another name or number. */
   private followContact(people: VisitContact[]) {
     const { contact_id } = this.formData;
-    const place = people.findIndex(contact => String(contact.contact_id) === String(contact_id));
+    const place = people.findIndex(contact => same(contact.contact_id, contact_id));
     if (place >= 0) this.chooseContact(people[place], place);
     return people;
   }

@@ -1,4 +1,5 @@
 import type { PageParams } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { assignToSalesperson } from './assignment';
 import { askFestivalState } from './festival';
 import type { MerchantPage } from './MerchantPage';
@@ -22,6 +23,6 @@ export function newPageActions(page: MerchantPage): PageActions {
     festival_info: () => askFestivalState(merchant),
     ViewRiderAssign: () => openSteward(page),
     DemandCommodityNew: () => openGoodsDemands(page, 'ViewNewStoreDetail'),
-    SaleList: ({ isNeedAssign }) => assignToSalesperson(page, ['1', 'true'].includes(String(isNeedAssign))),
+    SaleList: ({ isNeedAssign }) => assignToSalesperson(page, isYes(isNeedAssign)),
   };
 }

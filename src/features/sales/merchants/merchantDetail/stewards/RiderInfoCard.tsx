@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Stars } from '#/features/sales/blocks/Stars';
+import { isYes } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -14,7 +15,7 @@ export const RiderInfoCard = ({ info }: { info: StewardInfo }) => (
       <View style={styles.texts}>
         <View style={styles.row}>
           <Text style={styles.name}>{info.driver_name}</Text>
-          {info.bind_status === 1 && <Text style={styles.tag}>已绑定</Text>}
+          {isYes(info.bind_status) && <Text style={styles.tag}>已绑定</Text>}
         </View>
         <Text style={styles.grey}>{`ID ${info.driver_num ?? ''}`}</Text>
         <Stars star={info.star ?? 0} desc={`${info.star ?? ''}.0`} />

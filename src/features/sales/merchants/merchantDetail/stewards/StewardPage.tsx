@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import type { Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -80,7 +81,7 @@ export default class StewardPage extends PageBase<Params> {
 
   override render() {
     const { rest: info } = this.companies;
-    const isBound = info?.bind_status === 1;
+    const isBound = isYes(info?.bind_status);
     return (
       <SalesPage
         style={styles.white}

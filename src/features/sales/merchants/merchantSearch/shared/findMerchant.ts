@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import { roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { type ChosenMerchant, merchantOfCard } from './chooseMerchant';
@@ -22,5 +23,5 @@ export async function findMerchant(
   });
   return rows
     .flatMap(row => (row.type === 'saler' ? [] : merchantOfCard(row.record)))
-    .find(({ company_id }) => String(company_id) === String(companyId));
+    .find(({ company_id }) => same(company_id, companyId));
 }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
+import { same } from '#/platform/cascade';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
@@ -81,7 +82,7 @@ export const FormRow = observer(({ form, row }: Props) => {
         <Item
           {...look}
           showArrow
-          value={isRange ? value : options.find(option => String(option.value) === String(value))?.label}
+          value={isRange ? value : options.find(option => same(option.value, value))?.label}
           placeholder="请选择"
           cols={isRange ? 2 : 1}
           pickerData={options}

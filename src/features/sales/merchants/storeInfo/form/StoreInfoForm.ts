@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { same } from '#/platform/cascade';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
@@ -134,7 +135,7 @@ export class StoreInfoForm {
     const { [field]: value, has_unaccept_category, unaccept_category = [] } = this.record;
     if (yesNo.includes(field) && Number(value) === -1) return false;
     // The merchant refuses no goods.
-    if (field === 'unaccept_category' && String(has_unaccept_category) === '0')
+    if (field === 'unaccept_category' && same(has_unaccept_category, 0))
       return unaccept_category.every(category => !Number(category));
     return !isEmpty(value);
   }

@@ -1,3 +1,4 @@
+import { same } from '#/platform/cascade';
 import type { Id } from '#/platform/navigation';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import {
@@ -35,7 +36,7 @@ const optionsOf = (list: readonly NamedOption[] = []) =>
   list.map(({ id, name }) => ({ label: name, value: id }));
 
 const nameOf = (list: readonly NamedOption[] | undefined, chosen: unknown) =>
-  list?.find(({ id }) => String(id) === String(chosen))?.name;
+  list?.find(({ id }) => same(id, chosen))?.name;
 
 const picked = (list: 'is_chain_options' | 'take_out_rate_options' | 'cooperation_purpose_options') =>
   ({ kind: 'picked', options: ({ config }) => optionsOf(config[list]) }) satisfies Control;
@@ -213,7 +214,7 @@ const purchase: Row[] = [
     title: '不认可品类',
     kind: 'page',
     text: ({ has_unaccept_category, unaccept_category = [] }, { categories }) =>
-      String(has_unaccept_category) === '0'
+      same(has_unaccept_category, 0)
         ? '暂无商品'
         : unaccept_category.flatMap(id => nameOf(categories, id) ?? []).join('，'),
     async ask(askPage, { categories }) {

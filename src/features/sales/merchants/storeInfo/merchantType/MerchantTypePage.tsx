@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
+import { same } from '#/platform/cascade';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
@@ -49,7 +50,7 @@ interface State {
 const tell = (msg: string) => nativeBridge.alert({ msg });
 
 const without = (types: readonly MainType[], others: readonly MainType[]) =>
-  types.filter(({ code }) => !others.some(other => String(other.code) === String(code)));
+  types.filter(({ code }) => !others.some(other => same(other.code, code)));
 
 /** Chooses what kinds of business a merchant runs, out of a tree or by a keyword. */
 export default class MerchantTypePage extends PageBase<Params, State> {

@@ -21,7 +21,7 @@ test('a salesperson takes a target, receives its reward and keeps the poster', a
 });
 
 test('a missed target is told of once a day', async () => {
-  const { phone, gateway, open } = await salesPhone();
+  const { phone, gateway, open, answered } = await salesPhone();
   const current = [{ target_id: 1, status: 2, target_name: '铜牌目标' }];
   // The first page may load again when the second one opens.
   gateway.next({ path: 'grabTakeList', answer: { ret: 1, data: { page_status: 2, current } }, times: 9 });
@@ -31,7 +31,7 @@ test('a missed target is told of once a day', async () => {
   await expect.element(result).not.toBeInTheDocument();
   open('ViewGrabTask');
   await expect.element(phone.getByText('铜牌目标 GMV')).toBeVisible();
-  await new Promise(resolve => setTimeout(resolve, 300));
+  await answered('grabTakeList');
   expect(result.query()).toBeNull();
 });
 
