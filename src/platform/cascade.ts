@@ -13,13 +13,6 @@ export interface CascadeLevel<Node> {
   matches: boolean;
 }
 
-const isNumeric = (code: unknown) =>
-  typeof code === 'number' || (typeof code === 'string' && code.trim() !== '');
-
-/** Whether two codes are the same. Services send one code now as a number, now as a text. */
-export const same = (a: unknown, b: unknown) =>
-  a === b || (typeof a !== typeof b && isNumeric(a) && isNumeric(b) && Number(a) === Number(b));
-
 /** How to read options that come in another form. */
 export interface CascadeReader<Node> {
   hasValue(node: Node, value: unknown): boolean;

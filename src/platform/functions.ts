@@ -6,6 +6,13 @@ export function isEmpty(value: unknown): value is null | undefined | false | '' 
   return !value;
 }
 
+const isNumeric = (code: unknown) =>
+  typeof code === 'number' || (typeof code === 'string' && code.trim() !== '');
+
+/** Whether two codes are the same. Services send one code now as a number, now as a text. */
+export const same = (a: unknown, b: unknown) =>
+  a === b || (typeof a !== typeof b && isNumeric(a) && isNumeric(b) && Number(a) === Number(b));
+
 /** A mobile number without its middle. */
 export function hidePhoneNum(value: unknown) {
   return value ? String(value).replace(/^(1[3-9]\d)\d{4}(\d{4})$/, '$1****$2') : '';

@@ -7,8 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { RefObject } from 'react';
-import { same } from './cascade';
-import { isEmpty } from './functions';
+import { isEmpty, same } from './functions';
 import {
   ANSWER,
   type Answers,

@@ -1,5 +1,4 @@
-import { same } from '#/platform/cascade';
-import { isEmpty, within } from '#/platform/functions';
+import { isEmpty, same, within } from '#/platform/functions';
 import { frameOf } from '#/platform/ui/frameOf';
 import { DEVICE_HEIGHT, DEVICE_WIDTH } from '../layout/measures';
 import type { GuideFilter, GuideNode } from './types';

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { same, walkCascade } from '#/platform/cascade';
+import { walkCascade } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { endAboveEdge } from '../layout/measures';
 import { theme } from '../theme/plainTheme';

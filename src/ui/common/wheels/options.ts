@@ -1,4 +1,5 @@
-import { same, walkCascade } from '#/platform/cascade';
+import { walkCascade } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 
 /** The names under which option records hold what a picker reads. */
 export interface FieldNames {

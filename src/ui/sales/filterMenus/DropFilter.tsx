@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
 import type { Token } from '../../common/theme/resolve';
 import { IconButton } from '../IconButton';

@@ -1,5 +1,5 @@
-import { type CascadeOption, same, walkCascade } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { type CascadeOption, walkCascade } from '#/platform/cascade';
+import { isEmpty, same } from '#/platform/functions';
 import { Picker, type PickerProps } from '../../common/pickers/Picker';
 
 type Code = string | number | null | undefined;

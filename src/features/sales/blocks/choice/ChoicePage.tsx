@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
 import type { ChoiceValue } from '#/ui/sales/Checkbox/Item';
 import { Form } from '#/ui/sales/Form';

@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
-import { same } from '#/platform/cascade';
-import { fromJson } from '#/platform/functions';
+import { fromJson, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
 import { nativeBridge } from '#/shell/sales/nativeBridge';

@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { TaskType, TaskTypeGroup } from '#/ui/sales/filterMenus/TaskTypePicker';
 import type { ChosenOptions, FilterOption, OptionGroup } from '#/ui/sales/filterPanel/types';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
 import { finishPage } from '#/shell/common/pageNavigation';
 import { removeGap } from '#/shell/common/text';

@@ -1,5 +1,4 @@
-import { same } from '#/platform/cascade';
-import { listOf } from '#/platform/functions';
+import { listOf, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { businessStatusOperations } from './operations';

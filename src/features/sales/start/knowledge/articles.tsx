@@ -1,5 +1,5 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { PagedListOptions } from '#/shell/common/PagedList';
 import { CRM_MOBILE } from '#/shell/sales/environment';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';

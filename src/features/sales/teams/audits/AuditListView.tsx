@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { same } from '#/platform/cascade';
-import { shortened } from '#/platform/functions';
+import { same, shortened } from '#/platform/functions';
 import type { PagedList } from '#/shell/common/PagedList';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';

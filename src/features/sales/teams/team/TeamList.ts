@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';

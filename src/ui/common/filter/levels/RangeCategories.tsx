@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { CommonIcon } from '../../icons/CommonIcon';
 import { DEVICE_WIDTH } from '../../layout/measures';
 import { CStyleSheet, Text, View } from '../../primitives';

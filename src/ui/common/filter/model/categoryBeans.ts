@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { getSortDays } from '../../calendar/dates';
 import {
   AbsFilterBean,

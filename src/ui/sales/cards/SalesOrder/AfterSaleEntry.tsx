@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '../../../common/theme/colors';
 import type { GoodsLine } from './goodsLine';

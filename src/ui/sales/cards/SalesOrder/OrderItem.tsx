@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
 import { FastImage, TouchableOpacity } from '#/ui/common/primitives';

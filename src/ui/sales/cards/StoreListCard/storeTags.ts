@@ -1,5 +1,4 @@
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import { type MerchantListInfo, STORE_STATUS } from './records';
 
 export interface ListTag {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { same } from '#/platform/cascade';
 import { on } from '#/platform/events';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';

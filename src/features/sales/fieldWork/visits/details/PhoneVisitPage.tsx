@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';

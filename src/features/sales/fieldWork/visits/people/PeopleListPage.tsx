@@ -1,5 +1,4 @@
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';

@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { VisitRecord } from './records';
 
 /** The manager who came along to the visit still has to record it. */

@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { type ChosenMerchant, merchantOfCard } from './chooseMerchant';

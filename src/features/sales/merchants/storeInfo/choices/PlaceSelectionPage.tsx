@@ -1,6 +1,6 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import { ChoicePage } from '#/features/sales/blocks/choice/ChoicePage';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { OTHER_PLACE } from '../records';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';

@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';

@@ -1,4 +1,4 @@
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { PageMoves } from '#/shell/sales/withGoPage';
 import {

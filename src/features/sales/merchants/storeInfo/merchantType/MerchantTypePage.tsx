@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
-import { same } from '#/platform/cascade';
-import { fromJson, isEmpty } from '#/platform/functions';
+import { fromJson, isEmpty, same } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { bottomHeight } from '#/platform/screen';

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
-import { same } from '#/platform/cascade';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, same } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';

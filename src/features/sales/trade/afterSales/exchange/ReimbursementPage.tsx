@@ -1,8 +1,7 @@
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
-import { same } from '#/platform/cascade';
-import { isEmpty, laidOver } from '#/platform/functions';
+import { isEmpty, laidOver, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
-import { same } from '#/platform/cascade';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
