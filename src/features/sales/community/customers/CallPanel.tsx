@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
 import { on } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { customerOperations } from './operations';
 import type { Customer } from './records';
 
@@ -46,7 +46,7 @@ export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
       kp_id: customer.id,
       visit_person_name: customer.person_name,
       visit_person_phone: customer.phone,
-      date_key: dayjs().format('YYYYMMDD'),
+      date_key: dayKey(),
       status,
       duration: (end - call.start) / 1000,
       ...(status === 1 && { visit_reason: reasons, visit_content: comment }),

@@ -7,6 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey, dayText } from '#/ui/common/calendar/dates';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { PickerForCrmBase } from '#/ui/sales/formRows/PickerForCrmBase';
@@ -63,7 +64,7 @@ export function KindFees({ kind, filters }: Props) {
   const [filter, chooseFilter] = useState(filters.at(0));
   const [isDescending, setDescending] = useState(true);
   const day = dayjs(chosenDay ?? today);
-  const date_key = day.format('YYYYMMDD');
+  const date_key = dayKey(day);
 
   useEffect(() => {
     if (filter) expenses.show({ kind, day: date_key, filter: filter.key, isDescending });
@@ -74,7 +75,7 @@ export function KindFees({ kind, filters }: Props) {
   const askDay = async () => {
     report(clicks.time);
     const answer = await askPage('ViewDateChoseForStoresRelationship', {
-      date: day.format('YYYY-MM-DD'),
+      date: dayText(day),
       monthBefore: monthsBefore[kind],
     });
     if (answer) chooseDay(answer);

@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { Tabs } from '#/ui/sales/Tabs';
 import { DayOrders } from './DayOrders';
@@ -69,7 +70,7 @@ export default class OrderCalendarPage extends PageBase<Params, State> {
     const need = needs[Math.max(found, 0)];
     if (!need) return <NoDataText text="当前日期暂无商品信息" />;
     const day = days[month.month()];
-    const date = day?.format('YYYYMMDD');
+    const date = day && dayKey(day);
     return (
       <>
         <Tabs
