@@ -20,6 +20,7 @@ export const pricedGoods = goods.map((sample, index) => {
       sku_id,
       ssu_id: sku_id * 100 + size,
       name: `${name} ${size}${unit}`,
+      picture,
       unit,
       size,
       price,

@@ -5,6 +5,7 @@ import type { DetailUnit, GoodsDetail } from '#/features/sales/goods/goodsRecomm
 import config from '#config';
 import { dayOfMonth } from '#dev/samples/dates';
 import { goods, goodsCategories } from '#dev/samples/goods';
+import type { PricedSample } from '#dev/samples/pricedGoods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchants/merchantDetail/shared';
 
@@ -104,6 +105,22 @@ function detail(index: number): GoodsDetail {
 }
 
 const all = Array.from({ length: 3 * goods.length }, (_, index) => sku(index));
+
+/** What can get another price from the goods' own page. */
+export const recommendedUnits: PricedSample[] = all.flatMap(({ sku_id, sku_img = '' }, index) =>
+  unitsOf(index).map(unit => ({
+    sku_id: Number(sku_id),
+    ssu_id: Number(unit.ssu_id),
+    name: unit.ssu_name ?? '',
+    picture: sku_img,
+    unit: unit.ssu_unit_name ?? '',
+    size: unit.ssu_fp ?? 1,
+    price: Number(unit.original_price),
+    limit: round(Number(unit.original_price) * 1.2),
+    unitPrice: unit.original_price_desc ?? '',
+    packagePrice: unit.total_price_desc ?? '',
+  })),
+);
 
 const pageOf = (rows: GoodsSku[], { limit, offset }: RequestBody) => rows.slice(offset, offset + limit);
 

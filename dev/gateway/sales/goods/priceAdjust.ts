@@ -9,6 +9,7 @@ import type {
 import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { recommendedUnits } from './goodsRecommend';
 
 const organisations: Record<number, Organisation[]> = {
   310: [
@@ -40,7 +41,7 @@ const unitOf = (sample: PricedSample): MerchantUnit => ({
   sku_id: sample.sku_id,
   ssu_id: sample.ssu_id,
   ssu_name: sample.name,
-  sku_img: pricedGoods[sample.sku_id - pricedGoods[0].sku_id].picture,
+  sku_img: sample.picture,
   ssu_unit_name: sample.unit,
   ssu_fp: sample.size,
   original_price: sample.price,
@@ -107,7 +108,8 @@ export default ({ companies }: SampleRun): Handlers => {
   };
 
   const soldAs = (id: unknown) => {
-    const sold = pricedGoods.flatMap(({ units }) => units).find(({ ssu_id }) => ssu_id === Number(id));
+    const units = [...pricedGoods.flatMap(goods => goods.units), ...recommendedUnits];
+    const sold = units.find(({ ssu_id }) => ssu_id === Number(id));
     if (!sold) throw new Refusal('商品已下架，不能调价');
     return sold;
   };
