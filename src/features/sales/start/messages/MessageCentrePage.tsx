@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -7,6 +6,7 @@ import { pushOperations } from '#/shell/sales/push/operations';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { momentText } from '../../blocks/facts/momentText';
 import { CategoryTabs } from './CategoryTabs';
 import { type ListedMessage, MessageRow } from './MessageRow';
 import { messageOperations } from './operations';
@@ -65,7 +65,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
     const { msg_id, timestamp } = message;
     this.clickTrace(salesClickIds.MsgList.message, {
       crm_msg_id: Number(msg_id),
-      crm_msg_send_time: dayjs(Number(timestamp) * 1000).format('YYYY-MM-DD HH:mm:ss'),
+      crm_msg_send_time: momentText(timestamp),
     });
     this.goPage('MsgDetail', { item: message });
     this.markRead(msg_id).catch(reportFault);
