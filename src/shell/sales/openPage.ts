@@ -35,11 +35,11 @@ export function goPage<Name extends RouteName>(
   else if (routeName) push(navigation, routeNames.or404(routeName), params);
 }
 
-/** Takes "module/route?key=value&…" apart. Values stay as they stand. */
+/** Takes "module/route?key=value&…" apart. Values stay as they stand. A route that the app lacks opens as a 404 page. */
 export function parseServerLink(link = '') {
   const [path, query = ''] = link.split('?');
   const [module = '', routeName = ''] = path.split('/');
-  return { module, routeName, params: query ? parseQuery(query) : {} };
+  return { module, routeName: routeName as RouteName, params: query ? parseQuery(query) : {} };
 }
 
 export interface ServerLink {
@@ -56,7 +56,7 @@ export function serverNavigate(
   if (!click_url) return false;
   const { module, routeName, params } = parseServerLink(click_url);
   const all = { ...click_params, ...params };
-  if (entryModule(module) !== current) nativeBridge.jumpToModule(module, routeName as RouteName, all);
+  if (entryModule(module) !== current) nativeBridge.jumpToModule(module, routeName, all);
   else if (routeNames.has(routeName)) goPage(navigation, routeName, all);
   return true;
 }

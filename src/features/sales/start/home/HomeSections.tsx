@@ -183,7 +183,7 @@ function campaigns(
           onPress={index => {
             page.clickTrace(clicks.banner, { image_pos: index + 1, image_url: slides[index].clickUrl });
             const campaign = campaignPage(slides[index]);
-            if (campaign) page.goPage(campaign.routeName as RouteName, campaign.params);
+            if (campaign) page.goPage(campaign.routeName, campaign.params);
           }}
         />
       </View>

@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { parseServerLink } from '#/shell/sales/openPage';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -22,7 +21,7 @@ export function FundsCard({ title }: Props) {
   const { icon, click_url, expenses_quota } = useAnswer(() => getUserExpenses()).value ?? {};
   const open = () => {
     clickTrace(salesClickIds.Mine.fundUseMore, { sale_id: sessionInfo.app.sales_id });
-    goPage(parseServerLink(click_url).routeName as RouteName);
+    goPage(parseServerLink(click_url).routeName);
   };
   return (
     <View>

@@ -4,7 +4,6 @@ import { type EntryModule, entryModule } from '#/shell/sales/environment';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { goPage, parseServerLink } from '#/shell/sales/openPage';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { toolsOperations } from '../operations';
 import type { Tool } from './records';
 
@@ -30,6 +29,6 @@ export function openTool(navigation: PageNavigation, tool: Tool, current?: Entry
   }
   const { module, routeName, params } = parseServerLink(clickUrl);
   const values = Object.fromEntries(Object.entries(params).map(([key, value]) => [key, switchOf(value)]));
-  if (!current || entryModule(module) === current) goPage(navigation, routeName as RouteName, values);
-  else nativeBridge.jumpToModule(module, routeName as RouteName, values);
+  if (!current || entryModule(module) === current) goPage(navigation, routeName, values);
+  else nativeBridge.jumpToModule(module, routeName, values);
 }
