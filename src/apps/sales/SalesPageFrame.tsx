@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { CurrentPage, type PageProps } from '#/platform/navigation';
+import type { PageProps } from '#/platform/navigation';
 import { crashHandlers } from '#/shell/common/crashes';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { UsersPage } from '#/shell/common/UsersPage';
@@ -16,17 +16,14 @@ export { popupCrashed };
  * Drawn around every sales page: keeps its failures to itself, tells its components where they are, and draws it anew for
  * another user.
  */
-export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => {
-  const page = <CurrentPage.Provider value={navigation}>{children}</CurrentPage.Provider>;
-  return (
-    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
-      {signInPages.includes(navigation.state.routeName) ? (
-        page
-      ) : (
-        <UsersPage navigation={navigation} work={userWork}>
-          {page}
-        </UsersPage>
-      )}
-    </PageBoundary>
-  );
-};
+export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => (
+  <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+    {signInPages.includes(navigation.state.routeName) ? (
+      children
+    ) : (
+      <UsersPage navigation={navigation} work={userWork}>
+        {children}
+      </UsersPage>
+    )}
+  </PageBoundary>
+);
