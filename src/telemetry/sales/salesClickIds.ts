@@ -80,8 +80,6 @@ export const salesClickIds = {
   ViewCustomerTrend: { back: 171005, dailyComparison: 171006, weeklyComparison: 171007, chart: 171008 },
   ViewTopSku: { back: 171009 },
   ViewCalendar: { day: 125601, week: 125602, month: 125603, date: 125604, back: 125605, confirm: 125606 },
-  /** A claim of what merchants need, on the virtual page "ViewVirtualStore". */
-  categorySpread: { categorySpreadAlert: 9293, categorySpreadError: 9275 },
   ViewNewStoreDetail: {
     menu: 140201,
     tab: 140202,
@@ -266,8 +264,6 @@ export const salesClickIds = {
     taskFilt: 156209,
     advanceFilt: 156210,
   },
-  /** What is asked after a visit, on the virtual page "ViewVirtualStore". */
-  visitQuestions: { closeView: 9560, commitCollection: 9561 },
   ViewTaskToday: { history: 160301 },
   ViewTaskHistory: { all: 160302, completed: 160303, uncomplete: 160304, filt: 160305 },
   ViewGrabTask: {

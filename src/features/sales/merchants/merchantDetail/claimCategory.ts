@@ -1,14 +1,14 @@
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { PageMoves } from '#/shell/sales/withGoPage';
-import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { confirm } from '#/ui/common/popups/confirm';
 import { merchantDetailOperations } from './operations';
 import type { MerchantStore } from './shared/MerchantStore';
 import type { CategoryNeedBlock } from './shared/records';
 
 const { claimCategory: claim } = callsOf(merchantDetailOperations);
-const { categorySpreadAlert, categorySpreadError } = salesClickIds.categorySpread;
+const { categorySpreadAlert, categorySpreadError } = salesSpms.categorySpread;
 
 /** Makes the salesperson responsible for what the merchant needs of a category, if he says so. */
 export async function claimCategory(

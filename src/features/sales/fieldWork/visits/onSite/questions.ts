@@ -1,6 +1,6 @@
 import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
-import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { KZModal } from '#/ui/sales/KZModal';
 import type { SalesAnswer } from '#/ui/sales/popUpAnswerSheet';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
@@ -11,7 +11,7 @@ import { askPeriod } from './askPeriod';
 const { getAnswerSheetData, answerSubmit } = callsOf(visitOperations);
 
 const scene = { scenePage: 'crmVisit', sceneKey: 'crmSales' };
-const clicks = salesClickIds.visitQuestions;
+const clicks = salesSpms.dCollection;
 
 type Report = (virtualPage: string, id: number, params?: Record<string, unknown>) => void;
 
