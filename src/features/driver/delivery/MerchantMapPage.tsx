@@ -1,12 +1,12 @@
 import { host } from '#/platform/host';
 import type { Coordinate } from '#/platform/host/contract';
+import { imgUrl } from '#/platform/images';
 import { MapView } from '#/platform/ui/MapView';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
-import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';

@@ -1,5 +1,5 @@
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { WorkReportIndex } from './operations';

@@ -1,9 +1,9 @@
+import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
-import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { type GrabOrderStop, operations } from './operations';

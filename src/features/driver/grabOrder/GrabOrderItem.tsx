@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
+import { imgUrl } from '#/platform/images';
 import { known } from '#/shell/common/text';
-import { imgUrl } from '#/shell/driver/images';
 import { ServerButtons } from '#/shell/driver/widgets/ServerButtons';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';

@@ -1,5 +1,5 @@
+import { imgUrl } from '#/platform/images';
 import { DriverPage } from '#/shell/driver/DriverPage';
-import { imgUrl } from '#/shell/driver/images';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { pageTitle } from './pageTitle';

@@ -1,4 +1,4 @@
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { NoticeInfo } from '#/shell/driver/widgets/NoticeInfo';
 import { isLink, type ServerActionFields, type ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import { Profit } from '#/ui/common/cards/Profit';

@@ -1,5 +1,5 @@
+import { imgUrl } from '#/platform/images';
 import { known } from '#/shell/common/text';
-import { imgUrl } from '#/shell/driver/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { ExplainEntry } from './records';
 

@@ -1,5 +1,5 @@
 import { replaceAt } from '#/platform/functions';
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { Labels } from '#/shell/driver/widgets/Labels';
 import { Grid } from '#/ui/common/layout/Grid';

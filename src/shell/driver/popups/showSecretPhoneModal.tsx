@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { errorCatcher } from '#/shell/common/requestReports';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Button } from '#/ui/common/Button';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, FastImage, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
-import { imgUrl } from '../images';
 import { nativeBridge } from '../nativeBridge';
 import { apiClient } from '../request/apiClient';
 import { sessionInfo } from '../session';

@@ -1,8 +1,8 @@
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
-import { imgUrl } from '../images';
 import { ButtonRow } from './ButtonRow';
 import { DStepper, type StepperRecord } from './DStepper';
 import { FoldingText } from './FoldingText';

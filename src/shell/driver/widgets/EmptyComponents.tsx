@@ -1,7 +1,7 @@
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
-import { imgUrl } from '../images';
 
 const defaults = CStyleSheet.create({
   container: { width: '100%', height: 500, alignItems: 'center', justifyContent: 'center' },

@@ -1,8 +1,8 @@
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
-import { imgUrl } from '../images';
 
 /** One tile of a home tab. */
 export interface FunctionModule {

@@ -1,9 +1,9 @@
 import type { StyleProp } from 'react-native';
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
-import { imgUrl } from '../images';
 import type { ServerActionFields } from './serverRecords';
 
 export interface NavigationButton extends ServerActionFields {

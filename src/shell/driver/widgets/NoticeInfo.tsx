@@ -1,10 +1,10 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, FastImage, View } from '#/ui/common/primitives';
 import { RunningLamp } from '#/ui/common/RunningLamp';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
-import { imgUrl } from '../images';
 import { jumpTo } from '../jumpTo';
 import type { NoticeRecord } from './serverRecords';
 

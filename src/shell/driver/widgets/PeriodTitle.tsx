@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, View, type ViewStyle } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { imgUrl } from '../images';
 
 interface Props {
   title?: string;

@@ -1,5 +1,5 @@
+import { imgUrl } from '#/platform/images';
 import { CStyleSheet, FastImage, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { imgUrl } from '../images';
 import { jumpTo } from '../jumpTo';
 import { Labels } from './Labels';
 import { ServerCard, type ServerCardData, type ServerCardProps } from './ServerCard';

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { jumpTo } from '#/shell/driver/jumpTo';
 import { CopyableText } from '#/shell/driver/widgets/CopyableText';
 import { Labels } from '#/shell/driver/widgets/Labels';

@@ -1,7 +1,7 @@
 import type { StyleProp } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import type { Figure } from '#/platform/numbers';
-import { imgUrl } from '#/shell/driver/images';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { CStyleSheet, FastImage, Text, TouchableOpacity } from '#/ui/common/primitives';
 import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';

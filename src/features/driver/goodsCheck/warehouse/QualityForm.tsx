@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { isEmpty } from '#/platform/functions';
-import { imgUrl } from '#/shell/driver/images';
+import { imgUrl } from '#/platform/images';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import { type PhotoTask, withPatch } from '#/shell/driver/photos/photoTask';
 import { CorvelPopup } from '#/ui/common/popups/CorvelPopup';
