@@ -1,4 +1,5 @@
 import type { KeyboardTypeOptions } from 'react-native';
+import { withPoint } from '#/platform/numbers';
 import { digitsOf, validTextOnChange } from '../../base/core/validTextOnChange';
 
 const keyboards = [
@@ -37,7 +38,7 @@ export const isGrouped = (type: InputKind) => type === 'phone' || type === 'bank
 export function readTyped(typed: string, type: InputKind, maxLength = 0): [text: string, raw: string] {
   if (typed.trim() === '') return ['', ''];
   if (type === 'integer') return [digitsOf(typed), ''];
-  if (!isGrouped(type)) return [typed, ''];
+  if (!isGrouped(type)) return [keyboardFor(type) === 'numeric' ? withPoint(typed) : typed, ''];
   const digits = digitsOf(typed);
   const counted = type === 'bankCard' && maxLength > 0 ? digits.slice(0, maxLength) : digits;
   const text = validTextOnChange({ text: counted, inputType: type });

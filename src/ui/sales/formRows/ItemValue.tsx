@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isEmpty, same } from '#/platform/functions';
+import { withPoint } from '#/platform/numbers';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
 import type { Token } from '../../common/theme/resolve';
 import { IconButton } from '../IconButton';
@@ -65,6 +66,7 @@ export function ItemValue({
   const isEdited = editType === 1;
   const [textHeight, grow] = useState(0);
   if (editable) {
+    const isFigure = input.keyboardType === 'numeric';
     const color = isEdited ? valueColors[valueType] : reviewedColor(valueType, tipInfo.result);
     return (
       <>
@@ -75,6 +77,7 @@ export function ItemValue({
           underlineColorAndroid="transparent"
           onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
           {...input}
+          onChangeText={text => input.onChangeText?.(isFigure ? withPoint(text) : text)}
           style={[styles.input, { height: Math.max(height, textHeight), textAlign, color }]}
         />
         {clear && !isEmpty(value) && (

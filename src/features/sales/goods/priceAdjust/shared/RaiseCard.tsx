@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { withPoint } from '#/platform/numbers';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { problemOf } from './batch';
@@ -29,7 +30,7 @@ export function RaiseCard({ raised, onFocus, onType }: Props) {
             onFocus();
             onType('');
           }}
-          onChangeText={onType}
+          onChangeText={text => onType(withPoint(text))}
           onBlur={() => onType(inCents(raised))}
         />
         <Text style={styles.label}>/{unit.unitName}</Text>

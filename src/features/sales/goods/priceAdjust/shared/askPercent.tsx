@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { withPoint } from '#/platform/numbers';
 import { confirmAction } from '#/ui/common/popups/ModalAlertView';
 import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
@@ -17,7 +18,7 @@ export async function askPercent(report: ReportClick) {
         style={styles.input}
         onFocus={() => report('typePercent')}
         onChangeText={text => {
-          typed = text;
+          typed = withPoint(text);
         }}
       />
       <Text style={styles.sign}>%</Text>
