@@ -2,7 +2,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
-import { AuditListView, managerTabs } from './AuditListView';
+import { type AuditListParams, AuditListView, managerTabs } from './AuditListView';
 import { auditOperations } from './operations';
 import { type Appeal, stateOfAppeal } from './records';
 
@@ -11,23 +11,19 @@ const { managerGetAppealList, salerGetAppealList } = callsOf(auditOperations);
 const salespersonTabs = [...managerTabs, { title: '撤回', status: 3 }];
 
 /** Appeals against changes of merchants' business status. */
-export default class AppealsPage extends PageBase {
+export default class AppealsPage extends PageBase<AuditListParams> {
   private readonly isManager = Boolean(sessionInfo.app.isManager);
   private readonly list = new PagedList<Appeal, number>({
     load: ({ offset, pageSize: limit }, op_status) =>
       (this.isManager ? managerGetAppealList : salerGetAppealList)({ op_status, limit, offset }),
   });
 
-  private readonly open = ({ id }: Appeal) =>
-    this.goPage('CheckDetail', {
-      checkId: id,
-      isAppeal: true,
-    });
+  private readonly open = ({ id }: Appeal) => this.goPage('CheckDetail', { checkId: id, isAppeal: true });
 
   override render() {
     return (
       <AuditListView
-        page={this}
+        params={this.params}
         tabs={this.isManager ? managerTabs : salespersonTabs}
         list={this.list}
         rowOf={appeal => ({

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { same, shortened } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import type { PagedList } from '#/shell/common/PagedList';
-import type { AnyPage } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
@@ -17,8 +17,15 @@ interface AuditRow {
   reason?: string;
 }
 
+/** What the lists are opened with. */
+export interface AuditListParams {
+  title?: string;
+  /** How many requests wait for a decision. */
+  data_count?: Id;
+}
+
 interface Props<Row> {
-  page: AnyPage;
+  params?: AuditListParams;
   /** All requests first, the open ones second; each with what the service knows it by. */
   tabs: readonly { title: string; status: number }[];
   list: PagedList<Row, number>;
@@ -37,13 +44,13 @@ export const managerTabs = [
 const MAX_NAME = 16;
 
 /** Requests of one kind, by how far they have come. */
-export function AuditListView<Row>({ page, tabs, list, rowOf, onOpen }: Props<Row>) {
+export function AuditListView<Row>({ params = {}, tabs, list, rowOf, onOpen }: Props<Row>) {
   // Where none waits for a decision, the page begins with all of them.
-  const [first] = useState(same(page.params?.data_count, 0) ? 0 : 1);
+  const [first] = useState(same(params.data_count, 0) ? 0 : 1);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the page begins with it once
   useEffect(() => void list.show(tabs[first].status), []);
   return (
-    <SalesPage title={page.params?.title} style={styles.title}>
+    <SalesPage title={params.title} style={styles.title}>
       <Tabs
         tabs={tabs}
         activeTab={first}

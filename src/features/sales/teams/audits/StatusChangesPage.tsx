@@ -2,7 +2,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
-import { AuditListView, managerTabs } from './AuditListView';
+import { type AuditListParams, AuditListView, managerTabs } from './AuditListView';
 import { auditOperations } from './operations';
 import { type StatusChange, stateOfChange } from './records';
 
@@ -17,7 +17,7 @@ const salespersonTabs = [
 ];
 
 /** Requests to change merchants' business status. */
-export default class StatusChangesPage extends PageBase {
+export default class StatusChangesPage extends PageBase<AuditListParams> {
   private readonly isManager = Boolean(sessionInfo.app.isManager);
   private readonly list = new PagedList<StatusChange, number>({
     load: ({ offset, pageSize: limit }, status) =>
@@ -31,7 +31,7 @@ export default class StatusChangesPage extends PageBase {
   override render() {
     return (
       <AuditListView
-        page={this}
+        params={this.params}
         tabs={this.isManager ? managerTabs : salespersonTabs}
         list={this.list}
         rowOf={change => ({
