@@ -7,7 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
 import { IconButton } from '#/ui/sales/IconButton';
-import { loadMenus } from '../answers';
+import { loadMenus } from '../loadMenus';
 import type { AnalysedMerchant } from '../records';
 import { analysisLoader, analysisPaging } from './loadAnalysis';
 import { MerchantCard } from './MerchantCard';

@@ -1,14 +1,19 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { listOf } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
+import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
-import { loadCategories } from '../answers';
+import { incomeOperations } from '../operations';
+import type { CategoryCell } from '../records';
 import { CategoryTable } from './CategoryTable';
+
+const { getProfitCompanyAnalysisDetail } = callsOf(incomeOperations);
 
 interface Params {
   companyId?: Id;
@@ -17,7 +22,10 @@ interface Params {
 
 /** What a merchant buys of each category. */
 export default class MerchantFiguresPage extends PageBase<Params> {
-  private readonly load = () => loadCategories(this.getParam('companyId'));
+  private readonly load = async () => {
+    const rows = await getProfitCompanyAnalysisDetail({ company_id: this.getParam('companyId') });
+    return listOf<CategoryCell[]>(rows);
+  };
 
   override render() {
     const merchant = this.params?.companyData;

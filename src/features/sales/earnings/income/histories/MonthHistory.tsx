@@ -1,14 +1,18 @@
 import { observer } from 'mobx-react';
 import { type ReactElement, useEffect, useState } from 'react';
 import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
+import { listOf } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { useFresh } from '#/shell/common/keepFresh';
 import { PagedList, type PageRequest } from '#/shell/common/PagedList';
-import { loadMonths } from '../answers';
+import { callsOf } from '#/shell/sales/feature';
+import { incomeOperations } from '../operations';
+
+const { getProfitEnum } = callsOf(incomeOperations);
 
 interface Props<Row> {
-  /** Names the list of months at the service. */
+  /** Names the list of months at the service, which has the one to show first at the front. */
   monthsOf: string;
   /** What the records of a month add up to. */
   totalName: string;
@@ -23,7 +27,9 @@ interface Props<Row> {
 /** What earlier months have brought, record by record. */
 export const MonthHistory = observer(function MonthHistory<Row>(props: Props<Row>) {
   const { monthsOf, totalName, load, isWhole, emptyText, renderRow, onChoose } = props;
-  const [months] = useState(() => new Answer(() => loadMonths(monthsOf)));
+  const [months] = useState(
+    () => new Answer(async () => listOf<string>(await getProfitEnum({ query_type: monthsOf }))),
+  );
   const [list] = useState(
     () =>
       new PagedList<Row, string | undefined, Figure>({

@@ -10,7 +10,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
-import { loadNotices } from '../answers';
+import { loadNotices } from '../notices/loadNotices';
 import { incomeOperations } from '../operations';
 import type { IncomeInfo, IncomeModel, Notice } from '../records';
 import { EarnerRow } from './EarnerRow';

@@ -6,8 +6,8 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { loadNotice } from '../answers';
 import type { Notice } from '../records';
+import { loadNotice } from './loadNotices';
 
 interface Params {
   data?: Notice;

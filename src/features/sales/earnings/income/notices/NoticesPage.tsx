@@ -4,8 +4,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { loadNotices } from '../answers';
 import type { Notice } from '../records';
+import { loadNotices } from './loadNotices';
 
 /** All that the salesperson was told about his income. */
 export default class NoticesPage extends PageBase {

@@ -11,7 +11,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { InnovationStore, type InnovationStoreData } from '#/ui/sales/cards/InnovationStore';
 import { Filter, type SalesFilterResult } from '#/ui/sales/Filter';
-import { loadMenus } from '../answers';
+import { loadMenus } from '../loadMenus';
 import { incomeOperations } from '../operations';
 import type { PointMerchants } from '../records';
 
