@@ -52,7 +52,11 @@ export function communityAsCompany(id: number): SampleCompany | undefined {
   if (!community) return undefined;
   const { community_name: name = '', kp_name: person = '', kp_phone: phone = '', location } = community;
   return {
-    ...{ id, name, person, phone, address: `成都市武侯区${name}东门` },
+    id,
+    name,
+    person,
+    phone,
+    address: `成都市武侯区${name}东门`,
     lat: Number(location?.lat),
     lon: Number(location?.lon),
     ownerId: Number(community.bd_id),

@@ -32,8 +32,11 @@ export const createSupplies = (prefix: string): Supply[] =>
     supplier,
     address,
     lines: goods.slice(index * 2, index * 2 + 3).map((item, place) => ({
-      ...{ id: place + 1, goods: item, expected: 6 + 4 * place },
-      ...{ received: 0, lacking: 0 },
+      id: place + 1,
+      goods: item,
+      expected: 6 + 4 * place,
+      received: 0,
+      lacking: 0,
     })),
   }));
 
@@ -44,11 +47,19 @@ export const openLines = ({ lines }: Supply) => lines.filter(isOpen);
 export function lineButtons({ code }: Supply, line: SupplyLine, canReceivePart: boolean) {
   const { id, goods: item, expected, received, lacking } = line;
   const actionContent = {
-    ...{ checkOpNo: id, taskbillNo: 'RW1', waybillNos: code, receiveType: 1 },
-    ...{ maxNum: expected, minNum: 0, decimalLength: item.byWeight ? 1 : 0 },
+    checkOpNo: id,
+    taskbillNo: 'RW1',
+    waybillNos: code,
+    receiveType: 1,
+    maxNum: expected,
+    minNum: 0,
+    decimalLength: item.byWeight ? 1 : 0,
   };
   const button = (name: string, actionType: string, buttonType = 'ghost-primary') => ({
-    ...{ name, actionType, buttonType, actionContent },
+    name,
+    actionType,
+    buttonType,
+    actionContent,
   });
   if (lacking) return [button('取消报缺', 'unLack')];
   if (received) return [];

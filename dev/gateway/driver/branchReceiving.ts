@@ -113,7 +113,9 @@ export default () => {
             };
             return {
               header: {
-                ...{ image: goods.picture, name: goods.name, subTitles: [goods.spec] },
+                image: goods.picture,
+                name: goods.name,
+                subTitles: [goods.spec],
                 countText: texts.subTitle,
                 subCountText: lacking ? `缺${lacking}${goods.unit}` : '',
               },
@@ -138,9 +140,15 @@ export default () => {
         return {
           ...goodsScreen(waybill),
           goodsList: waybill.lines.map(line => ({
-            ...{ goodsType: line.goods.byWeight ? 1 : 3, skuName: line.goods.name, ssuName: line.goods.name },
-            ...{ skuFormat: line.goods.spec, physicalUnit: line.goods.unit, priceUnit: '斤' },
-            ...{ expectNum: line.expected, expectWeight: line.expected + 2, verifyNum: line.received },
+            goodsType: line.goods.byWeight ? 1 : 3,
+            skuName: line.goods.name,
+            ssuName: line.goods.name,
+            skuFormat: line.goods.spec,
+            physicalUnit: line.goods.unit,
+            priceUnit: '斤',
+            expectNum: line.expected,
+            expectWeight: line.expected + 2,
+            verifyNum: line.received,
             buttonData: {
               data: lineButtons(waybill, line, true).map(button => ({
                 ...button,

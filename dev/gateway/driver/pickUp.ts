@@ -78,7 +78,10 @@ function cardOf(pickUp: PickUp) {
     buttonData: { data: [{ ...own, name: '交货' }] },
   };
   return {
-    ...{ pickUpNo, taskbillNo, warehouseId: 1001, location: 'A-03' },
+    pickUpNo,
+    taskbillNo,
+    warehouseId: 1001,
+    location: 'A-03',
     ...(state === 'waiting' ? toMerchant : toWarehouse),
     oiList: linesOf(pickUp, '1'),
   };

@@ -23,7 +23,12 @@ async function gather(user: { sales_id?: unknown; device_id?: unknown }, extra: 
     wechat_exist: (await canOpen('weixin://')) || (await canOpen('wechat://')),
     ...extra,
     // Each system has its own ones of these.
-    ...{ android_id, imei, localized_model, capacity, uuid, kernel_version },
+    android_id,
+    imei,
+    localized_model,
+    capacity,
+    uuid,
+    kernel_version,
   };
 }
 

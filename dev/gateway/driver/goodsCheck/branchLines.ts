@@ -58,8 +58,12 @@ export default ({ doneTasks }: SampleRun) => {
       },
       subjoinTaskList: [
         {
-          ...{ taskTag: '拍', taskType: '1', title: '上传回单', subTitles: ['签字清晰', '每单一张'] },
-          ...{ statusName: hasReceipts ? '已完成' : '待完成', statusType: hasReceipts ? '1' : '0' },
+          taskTag: '拍',
+          taskType: '1',
+          title: '上传回单',
+          subTitles: ['签字清晰', '每单一张'],
+          statusName: hasReceipts ? '已完成' : '待完成',
+          statusType: hasReceipts ? '1' : '0',
           ...page(`ViewBranchUploadReceipt?nodeId=${id}`),
         },
       ],
@@ -111,7 +115,9 @@ export default ({ doneTasks }: SampleRun) => {
                   ...page(`ViewCheckGoodsList?waybillNos=${code}`),
                 },
                 {
-                  ...{ name: '卸货完成', buttonType: 'primary', actionType: 'deliverOver' },
+                  name: '卸货完成',
+                  buttonType: 'primary',
+                  actionType: 'deliverOver',
                   actionContent: { taskbillNo: code },
                 },
               ],
@@ -142,7 +148,8 @@ export default ({ doneTasks }: SampleRun) => {
       if (doneTasks.has(`photos:${taskbillNo}`)) return;
       throw new Refusal('请先拍照', {
         data: {
-          ...{ alertTip: '还不能完成卸货', alertMessage: '请先拍摄卸货现场' },
+          alertTip: '还不能完成卸货',
+          alertMessage: '请先拍摄卸货现场',
           ...page(`ViewPhotographTaskList?executePoint=unLoading&taskbillNo=${taskbillNo}&sampleTask=photos`),
         },
       });

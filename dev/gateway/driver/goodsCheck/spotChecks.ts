@@ -98,7 +98,9 @@ export default () => {
               data: [
                 { name: '商品明细', buttonType: 'ghost-primary', ...page(goodsLink(supply)) },
                 {
-                  ...{ name: '称重', buttonType: 'ghost-primary', actionType: 'weightInspection' },
+                  name: '称重',
+                  buttonType: 'ghost-primary',
+                  actionType: 'weightInspection',
                   actionContent: { waybillNos: supply.code, shipmentWeight: 36.5 },
                 },
               ],

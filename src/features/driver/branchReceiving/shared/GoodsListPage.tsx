@@ -53,8 +53,13 @@ interface LineContent extends QuantityLimits {
 const receipt = (content: LineContent, checkNum: number | undefined) => {
   const { checkOpNo, taskbillNo, waybillNos, receiveType, itemType, checkType } = content;
   return {
-    ...{ checkOpNo, taskbillNo, waybillNos, checkNum, receiveType },
-    ...{ itemType: itemType || 0, checkType: checkType || 0 },
+    checkOpNo,
+    taskbillNo,
+    waybillNos,
+    checkNum,
+    receiveType,
+    itemType: itemType || 0,
+    checkType: checkType || 0,
   };
 };
 

@@ -67,8 +67,16 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
     const { person_name, address, company_name, department, key_desc, job } = fields;
     const { company_main_products, company_type, company_address, company_location } = fields;
     await clueSaveClue({
-      ...{ person_name, address, company_name, department, key_desc, job },
-      ...{ company_main_products, company_type, company_address, company_location },
+      person_name,
+      address,
+      company_name,
+      department,
+      key_desc,
+      job,
+      company_main_products,
+      company_type,
+      company_address,
+      company_location,
       phone: removeGap(phone),
       kp_email: email,
       ...(!isEmpty(id) && { kp_id: id }),
