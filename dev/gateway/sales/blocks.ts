@@ -123,17 +123,22 @@ const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
     lon >= box_point.top_left.lon &&
     lon <= box_point.bottom_right.lon);
 
-const mapCompany = (company: SampleCompany, { comp_type, point }: RequestBody): MapCompany => ({
-  ...(company.isClue ? { poi_id: company.id } : { company_id: company.id, comp_id: company.id }),
+/** What maps and the older lists tell of a merchant. */
+const whoAndWhere = (company: SampleCompany) => ({
   comp_name: company.name,
-  comp_type: Number(comp_type) || undefined,
-  company_main_type: [{ code: company.mainType }],
   today_order_money: company.todayAmount,
   last_order_days: company.todayAmount ? 0 : company.idleDays,
   address: company.address,
   person_name: company.person,
   phone: company.phone,
   location: { lat: company.lat, lon: company.lon },
+});
+
+const mapCompany = (company: SampleCompany, { comp_type, point }: RequestBody): MapCompany => ({
+  ...(company.isClue ? { poi_id: company.id } : { company_id: company.id, comp_id: company.id }),
+  ...whoAndWhere(company),
+  comp_type: Number(comp_type) || undefined,
+  company_main_type: [{ code: company.mainType }],
   distance: distanceText(distanceTo(company, point)),
 });
 
@@ -154,14 +159,8 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 export const merchantRecord = (company: SampleCompany) => ({
   id: company.id,
   comp_id: company.id,
-  comp_name: company.name,
   position_id: company.positionId,
-  today_order_money: company.todayAmount,
-  last_order_days: company.todayAmount ? 0 : company.idleDays,
-  address: company.address,
-  person_name: company.person,
-  phone: company.phone,
-  location: { lat: company.lat, lon: company.lon },
+  ...whoAndWhere(company),
 });
 
 /** What every list of merchants asks for. */
