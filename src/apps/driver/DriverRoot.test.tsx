@@ -102,7 +102,6 @@ test('a page that fails while drawing is reported and leaves the pages below usa
 
   await phone.getByText('页面发生了错误，点击返回').click();
   await expect.element(phone.getByText('开门')).toBeVisible();
-  vi.restoreAllMocks();
 });
 
 class DemandingPage extends PageBase<{ taskbillNo: string }> {

@@ -124,7 +124,6 @@ test('a popup that fails while drawing closes and is reported; pages and other p
   await shows('pageone');
   portal.update(key, <Text>two</Text>);
   await shows('pagetwo');
-  vi.restoreAllMocks();
 });
 
 test('a text typed into the middle of a field in a popup stays in order', async () => {

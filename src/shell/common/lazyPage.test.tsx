@@ -27,7 +27,6 @@ test('a page loads once; one that failed to load is reported and loads when it i
     await expect.element((await open()).getByText('page', { exact: true })).toBeVisible();
   }
   expect(load).toHaveBeenCalledTimes(2);
-  vi.restoreAllMocks();
 });
 
 const said: string[] = [];

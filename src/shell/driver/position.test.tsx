@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { navigatorRegistry } from './navigatorRegistry';
@@ -7,11 +7,6 @@ import { devicePosition, listPosition } from './position';
 test('looks for a position while its page is open, for 15 s at most', async () => {
   vi.useFakeTimers();
   const ask = vi.spyOn(host, 'getDeviceLocationInfo');
-  onTestFinished(() => {
-    vi.useRealTimers();
-    ask.mockRestore();
-  });
-
   ask.mockImplementation(answer => void setTimeout(answer, 12_000, '{"longitude":116.4,"latitude":39.9}'));
   const late = devicePosition();
   await vi.advanceTimersByTimeAsync(11_900);

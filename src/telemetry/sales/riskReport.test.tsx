@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import { sendRiskReport } from './riskReport';
@@ -7,10 +7,6 @@ import { sendRiskReport } from './riskReport';
 test('the report tells of the phone, the person and the place; without a place nothing is sent', async () => {
   const requestRisk = vi.fn();
   shared.tracer = { page: vi.fn(), click: vi.fn(), updateParam: vi.fn(), requestRisk };
-  onTestFinished(() => {
-    shared.tracer = undefined;
-    vi.restoreAllMocks();
-  });
   const position = vi.spyOn(host.location, 'position');
   position.mockResolvedValueOnce({
     location: { latitude: 39.9, longitude: 116.4, address: '' },

@@ -1,14 +1,10 @@
 import { Text } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { shared } from '#/platform/shared';
 import { mountGateway } from '#dev/gateway/testing';
 import { screen } from '#dev/testing';
 import { tracer } from '.';
 import { TracerProxy } from './TracerProxy';
-
-afterEach(() => {
-  shared.tracer = undefined;
-});
 
 test('a press runs its handler and then reports the click, when it has a code', async () => {
   const calls: unknown[][] = [];

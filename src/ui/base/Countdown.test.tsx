@@ -1,6 +1,6 @@
 import { createRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { parseTimeData } from '#/platform/timeLeft';
 import { screen } from '#dev/testing';
 import { Countdown, type CountdownHandle, type CountdownProps, parseFormat } from './Countdown';
@@ -55,9 +55,6 @@ beforeEach(() => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onChange.mockClear();
   onStop.mockClear();
-});
-afterEach(() => {
-  vi.useRealTimers();
 });
 
 test('counts down to zero, tells of each second and of the end', async () => {

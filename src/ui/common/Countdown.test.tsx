@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Countdown, type CountdownProps } from './Countdown';
 
@@ -13,9 +13,6 @@ let told: string[];
 beforeEach(() => {
   told = [];
   vi.useFakeTimers({ toFake: ['Date', 'setInterval', 'clearInterval'], now: start });
-});
-afterEach(() => {
-  vi.useRealTimers();
 });
 
 async function count(props: CountdownProps) {

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Provider } from '#/ui/common/theme/Provider';
 import { screen } from '#dev/testing';
 import { SelectCalendar, type SelectCalendarProps } from './SelectCalendar';
@@ -11,7 +11,6 @@ beforeEach(() => {
   selectCalendarData.mockClear();
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now });
 });
-afterEach(() => void vi.useRealTimers());
 
 async function open(props: Partial<SelectCalendarProps> = {}) {
   const curTime = unix(new Date(2024, 4, 6));

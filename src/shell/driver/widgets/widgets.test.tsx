@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Clipboard, Text } from '#/ui/common/primitives';
 import { Provider } from '#/ui/common/theme/Provider';
 import { themes } from '#/ui/common/theme/sets';
@@ -10,8 +10,6 @@ import { FoldingText } from './FoldingText';
 import { failAlert } from './failAlert';
 import { type ScanAnswer, ScanResultCard } from './ScanResultCard';
 import { SupplierCard } from './SupplierCard';
-
-afterEach(() => vi.restoreAllMocks());
 
 const draw = (element?: ReactNode) => screen(<Provider value={{ theme: themes.driver }}>{element}</Provider>);
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { type Locator, userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { PortalHost } from '../popup/portal';
@@ -11,7 +11,6 @@ const may = (day: number, hour = 0) => new Date(2024, 4, day, hour);
 const month = may(1);
 const onChange = vi.fn();
 beforeEach(() => onChange.mockClear());
-afterEach(() => void vi.useRealTimers());
 
 const bands = ['rgb(220, 245, 231)', 'rgb(230, 247, 255)'];
 const chosen = ['rgb(21, 187, 92)', 'rgb(24, 144, 255)'];

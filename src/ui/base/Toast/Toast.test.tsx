@@ -8,7 +8,6 @@ import { Toast } from './Toast';
 const press = vi.fn();
 afterEach(() => {
   press.mockReset();
-  vi.useRealTimers();
 });
 
 async function page() {

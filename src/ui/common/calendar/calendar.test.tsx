@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { Locator } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
@@ -14,7 +14,6 @@ beforeEach(() => {
   vi.clearAllMocks();
   vi.useFakeTimers({ toFake: ['Date'], shouldAdvanceTime: true, now: new Date(2024, 4, 20, 23) });
 });
-afterEach(() => void vi.useRealTimers());
 
 async function open(options: Partial<CalendarSheetOptions> = {}) {
   view = await screen(<Provider />);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { RunningLamp } from '../RunningLamp';
 
@@ -14,7 +14,6 @@ beforeEach(() => {
   ] as const;
   vi.useFakeTimers({ toFake: [...toFake] });
 });
-afterEach(() => void vi.useRealTimers());
 
 const notices = ['今日提前收车', { label: '请带齐证件' }, '雨天慢行'];
 /** One notice and one move take half a minute. */
