@@ -73,10 +73,10 @@ export const halfClueList = (kind: 'POI' | 'KP', pageSize = 5) =>
   });
 
 /** All that is found comes in one answer. */
-const found = async (isAsked: boolean) => ({ limit: 50, offset: 0, point: await pointOf(isAsked) });
+const wholeQuery = async (isAsked: boolean) => ({ limit: 50, offset: 0, point: await pointOf(isAsked) });
 
 export const findCommunities = async (name: string, isAsked: boolean) =>
-  (await communitySearch({ ...(await found(isAsked)), match: { name } })).rows;
+  (await communitySearch({ ...(await wholeQuery(isAsked)), match: { name } })).rows;
 
 export const findClues = async (poi_name: string, isAsked: boolean) =>
-  (await searchClueRel({ ...(await found(isAsked)), match: { poi_name } })).rows;
+  (await searchClueRel({ ...(await wholeQuery(isAsked)), match: { poi_name } })).rows;

@@ -14,6 +14,7 @@ import {
   channels,
   earlierProof,
   isProven,
+  NONE,
   noProof,
   type Proof,
   reasons,
@@ -64,7 +65,7 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
         options={reasons}
         chosen={[proof.reason]}
         // Another reason brings words of its own.
-        onChange={([reason]) => reason !== undefined && change({ reason, channel: -1, words: '' })}
+        onChange={([reason]) => reason !== undefined && change({ reason, channel: NONE, words: '' })}
       />
       {proof.reason === TOO_DEAR && (
         <ChoiceCard

@@ -1,15 +1,17 @@
 import type { PastRequest } from './records';
 
 export const TOO_DEAR = 0;
-export const OTHER = 0;
-const NONE = -1;
+const OTHER_REASON = 1;
+const OTHER_CHANNEL = 0;
+/** Nothing is chosen yet. */
+export const NONE = -1;
 
 /** What the service knows the first reason by. */
 const TOO_DEAR_TEXT = 'Fenmarl价格高';
 
 export const reasons = [
   { label: TOO_DEAR_TEXT, value: TOO_DEAR },
-  { label: '其他原因', value: 1 },
+  { label: '其他原因', value: OTHER_REASON },
 ];
 
 /** Where the merchant can buy for less. */
@@ -17,7 +19,7 @@ export const channels = [
   { label: '批发市场', value: 1 },
   { label: '其他平台', value: 2 },
   { label: '超市', value: 3 },
-  { label: '其他渠道', value: OTHER },
+  { label: '其他渠道', value: OTHER_CHANNEL },
 ];
 
 /** Why a merchant shall pay less. */
@@ -36,14 +38,15 @@ export const noProof: Proof = { reason: NONE, channel: NONE, words: '', count: '
 
 /** What a request was justified with before. */
 export function earlierProof({ reason, market_price, img_urls = [] }: PastRequest): Proof {
-  const known = reason === TOO_DEAR_TEXT ? { reason: TOO_DEAR } : { reason: 1, words: reason ?? '' };
+  const known =
+    reason === TOO_DEAR_TEXT ? { reason: TOO_DEAR } : { reason: OTHER_REASON, words: reason ?? '' };
   return { ...noProof, ...(reason && known), amount: String(market_price ?? ''), photos: img_urls };
 }
 
 /** What has to be put into words. */
 export function askedWords({ reason, channel }: Proof) {
-  if (reason === 1) return { title: '请填写其他原因', placeholder: '请填写其他原因信息', min: 3 };
-  if (reason === TOO_DEAR && channel === OTHER)
+  if (reason === OTHER_REASON) return { title: '请填写其他原因', placeholder: '请填写其他原因信息', min: 3 };
+  if (reason === TOO_DEAR && channel === OTHER_CHANNEL)
     return { title: '请填写其他渠道', placeholder: '请填写其他渠道信息', min: 1 };
   return undefined;
 }
@@ -65,6 +68,6 @@ export const sentProof = ({ reason, channel, words, count, amount, photos }: Pro
   apply_count: count,
   reason: reason === TOO_DEAR ? TOO_DEAR_TEXT : words,
   channel,
-  ...(channel === OTHER && { other_channel: words }),
+  ...(channel === OTHER_CHANNEL && { other_channel: words }),
   img_urls: photos,
 });
