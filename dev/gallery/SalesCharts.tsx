@@ -93,7 +93,7 @@ const ring = (share: number): ChartOption => ({
 const rings = [0, 30, 100].map(share => ({ share, option: ring(share) }));
 
 /** The charts of the sales pages. A finger that moves across shows the values. */
-export default function FacadeCharts() {
+export default function SalesCharts() {
   const width = useWindowDimensions().width - 24;
   const [day, setDay] = useState('');
   return (

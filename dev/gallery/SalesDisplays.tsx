@@ -21,7 +21,7 @@ const steps = [
 ];
 
 /** What the facade's details pages are made of. */
-export default function FacadeDisplays() {
+export default function SalesDisplays() {
   return (
     <>
       <Sample name="Header">

@@ -75,7 +75,7 @@ function VisitForm() {
 }
 
 /** The facade's forms. */
-export default function FacadeInputs() {
+export default function SalesInputs() {
   const [chosen, setChosen] = useState(['周一']);
   const [isOn, setOn] = useState(true);
   const [isChecked, setChecked] = useState(true);

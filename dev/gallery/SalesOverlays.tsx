@@ -78,7 +78,7 @@ const columns: TableColumn<(typeof goods)[number]>[] = [
 ];
 
 /** What the facade opens over a page, and its menus, calendars and tables. */
-export default function FacadeOverlays() {
+export default function SalesOverlays() {
   const [path, setPath] = useState<(string | number)[]>([1, 11]);
   const [days, setDays] = useState('未选择');
   const [source, setSource] = useState('');

@@ -3,7 +3,7 @@ import { Refusal, type RequestBody, type Samples } from './sample';
 import { createSampleAnswers, type Tables } from './sampleAnswers';
 import type { Service } from './service';
 
-const tables: Tables = import.meta.glob(['../../src/{features,shell}/driver/**/operations.ts'], {
+const tables: Tables = import.meta.glob('../../src/{features,shell}/driver/**/operations.ts', {
   eager: true,
 });
 /** Each gives the sample answers to the operations of the folder that it is named after. */

@@ -4,18 +4,9 @@ import { Refusal, type RequestBody, type Samples } from './sample';
 import { createSampleAnswers, type Tables } from './sampleAnswers';
 import type { Service } from './service';
 
-const tables: Tables = import.meta.glob(
-  [
-    '../../src/{features,shell}/sales/**/operations.ts',
-    '../../src/features/{community,district}/**/operations.ts',
-  ],
-  { eager: true },
-);
+const tables: Tables = import.meta.glob('../../src/{features,shell}/sales/**/operations.ts', { eager: true });
 /** Each gives the sample answers to the operations of the folder that it is named after. */
-export const salesSamples = import.meta.glob<Samples>([
-  './{sales,community,district}/**/*.ts',
-  '!./**/*.test.ts',
-]);
+export const salesSamples = import.meta.glob<Samples>('./sales/**/*.ts');
 
 /** Where the sales services stand below the gateway's address. */
 export const SALES_PATH = config.SALES_URL.replace(config.BASE_URL, '');

@@ -17,7 +17,7 @@ import {
 /** The exported tables of operations, by the file that declares them. */
 export type Tables = Record<string, Record<string, Record<string, Operation>>>;
 /** The files with sample answers, by their paths below this folder. */
-export type SampleFiles = Record<string, () => Promise<Samples>>;
+type SampleFiles = Record<string, () => Promise<Samples>>;
 
 const serves = (path: string) => (table: Record<string, Operation>) =>
   Object.entries(table).some(([name, operation]) => pathOf(name, operation) === path);

@@ -53,7 +53,7 @@ interface Settings {
 type Timed = (...args: unknown[]) => void;
 type Define = (factory: unknown, id: number, needed: number[]) => void;
 
-export interface Engine {
+interface Engine {
   __r(id: number): unknown;
   __rctDeviceEventEmitter: { emit(event: string, ...args: unknown[]): void };
   RN$stopSurface(root: number): void;

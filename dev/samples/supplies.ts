@@ -2,7 +2,7 @@ import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/G
 import type { RequestBody } from '#dev/gateway/sample';
 import { goods } from './goods';
 
-export interface SupplyLine {
+interface SupplyLine {
   id: number;
   goods: (typeof goods)[number];
   expected: number;

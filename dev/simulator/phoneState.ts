@@ -47,7 +47,7 @@ export const initialOptions: Options = {
   launchMessage: null,
 };
 
-export interface HostCall {
+interface HostCall {
   name: string;
   args: unknown[];
 }

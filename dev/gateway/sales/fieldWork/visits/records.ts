@@ -153,7 +153,7 @@ const spans: Record<string, () => Span> = {
 };
 
 /** The codes that most operations know periods by, and those of the accompanied visits. */
-export const periodCodes = { 1: 'today', 4: 'yesterday', 2: 'week', 3: 'month' };
+const periodCodes = { 1: 'today', 4: 'yesterday', 2: 'week', 3: 'month' };
 export const dateTypeCodes = { 0: 'today', 1: 'week', 2: 'yesterday', 3: 'month', 4: 'lastMonth' };
 
 /** Tests whether a visit lies in the days that a request names, or in the period of its code. */
