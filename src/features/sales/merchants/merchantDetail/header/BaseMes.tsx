@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -27,6 +28,36 @@ const BaseItem = ({ title, desc = '', color = colors.ink, arrow = false, onPress
   </TouchableOpacity>
 );
 
+interface EditableProps {
+  title: string;
+  desc?: string;
+  /** Calls for a value. */
+  missing?: string;
+  isLocked: boolean;
+  /** What a press is reported as, and what it opens. */
+  click: number;
+  action: string;
+  params?: PageParams;
+}
+
+/** What salespeople can change. */
+function EditableItem({ title, desc, missing = '去设置', isLocked, click, action, params }: EditableProps) {
+  const { onPressActions, clickCommon } = useDetailPage();
+  const edit = () => {
+    clickCommon(click);
+    onPressActions(action, params);
+  };
+  return (
+    <BaseItem
+      title={title}
+      desc={desc || missing}
+      color={desc && desc !== missing ? undefined : colors.blue}
+      arrow={!isLocked}
+      onPress={isLocked ? undefined : edit}
+    />
+  );
+}
+
 interface Props {
   profile?: CompanyProfile;
   driver_infos?: NonNullable<StoreInfoRecord['base_info']>['driver_infos'];
@@ -39,66 +70,48 @@ const festivalStates: Record<number, string | undefined> = { 0: '去设置', 1: 
 
 /** What kind of merchant he is, when he came last and who looks after his deliveries. */
 export function BaseMes({ profile = {}, driver_infos = [], isManager = false }: Props) {
-  const { onPressActions, clickCommon } = useDetailPage();
   const { company_main_type = [], manage_place = [], festival_info } = profile;
-
-  /** A row that salespeople can change; `missing` calls for it. */
-  const editable = (
-    title: string,
-    desc: string,
-    missing: string,
-    click: number,
-    ...action: Parameters<typeof onPressActions>
-  ) => (
-    <BaseItem
-      title={title}
-      desc={desc || missing}
-      color={desc && desc !== missing ? undefined : colors.blue}
-      arrow={!isManager}
-      onPress={
-        isManager
-          ? undefined
-          : () => {
-              clickCommon(click);
-              onPressActions(...action);
-            }
-      }
-    />
-  );
 
   return (
     <View style={styles.columns}>
       <View style={styles.column}>
-        {editable('商户类型：', names(company_main_type), '去设置', clicks.storeType, 'SearchStoreType', {
-          selectList: JSON.stringify(company_main_type),
-        })}
+        <EditableItem
+          title="商户类型："
+          desc={names(company_main_type)}
+          isLocked={isManager}
+          click={clicks.storeType}
+          action="SearchStoreType"
+          params={{ selectList: JSON.stringify(company_main_type) }}
+        />
         <BaseItem title="最后下单：" desc={profile.last_order_time || '-'} />
-        {editable(
-          '服务管家：',
-          driver_infos[0]?.driverName ?? '',
-          '未绑定',
-          clicks.housekeeper,
-          'ViewRiderAssign',
-        )}
+        <EditableItem
+          title="服务管家："
+          desc={driver_infos[0]?.driverName}
+          missing="未绑定"
+          isLocked={isManager}
+          click={clicks.housekeeper}
+          action="ViewRiderAssign"
+        />
       </View>
       <View style={styles.column}>
-        {editable(
-          '经营场所：',
-          names(manage_place.filter(({ is_choose }) => isYes(is_choose))),
-          '去设置',
-          clicks.storePlace,
-          'ViewPlaceOfBusiness',
-          { manage_place },
-        )}
+        <EditableItem
+          title="经营场所："
+          desc={names(manage_place.filter(({ is_choose }) => isYes(is_choose)))}
+          isLocked={isManager}
+          click={clicks.storePlace}
+          action="ViewPlaceOfBusiness"
+          params={{ manage_place }}
+        />
         <BaseItem title="最后登录：" desc={profile.last_login_time || '-'} />
-        {!isEmpty(festival_info) &&
-          editable(
-            '春节状态：',
-            festivalStates[Number(festival_info)] ?? ' ',
-            '去设置',
-            clicks.festival,
-            'festival_info',
-          )}
+        {!isEmpty(festival_info) && (
+          <EditableItem
+            title="春节状态："
+            desc={festivalStates[Number(festival_info)] ?? ' '}
+            isLocked={isManager}
+            click={clicks.festival}
+            action="festival_info"
+          />
+        )}
       </View>
     </View>
   );

@@ -35,6 +35,25 @@ function distanceTo({ userLocation, storeInfo }: MerchantStore) {
   return getDistanceWithUnit(latitude, longitude, lat, lng);
 }
 
+/** The merchant's open tasks. That they were seen is reported after a moment, with the first count. */
+function OpenTasks({ count }: { count: number }) {
+  const { onPressActions, clickCommon } = useDetailPage();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once
+  useEffect(() => {
+    const timer = setTimeout(() => clickCommon(clicks.taskShow, { task_count: count }), 2000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <Task
+      count={count}
+      onPress={() => {
+        clickCommon(clicks.task, { task_count: count });
+        onPressActions('ViewTaskCenter');
+      }}
+    />
+  );
+}
+
 type Part = RefObject<View | null>;
 
 interface Props {
@@ -59,14 +78,6 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
   /** Persons are called only by the salesperson who looks after them. */
   const hasHiddenPhone = !isPrivate && isPerson(company_profile.company_main_type);
   const taskCount = Number(task_info?.count ?? 0);
-
-  const hasTasks = taskCount > 0;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once, with the first count
-  useEffect(() => {
-    if (!hasTasks) return;
-    const timer = setTimeout(() => clickCommon(clicks.taskShow, { task_count: taskCount }), 2000);
-    return () => clearTimeout(timer);
-  }, [hasTasks]);
 
   return (
     <View ref={header} collapsable={false}>
@@ -125,15 +136,7 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
             hideCallPhone={hasHiddenPhone}
             onTel={() => onPressActions('only_phone')}
           />
-          {hasTasks && (
-            <Task
-              count={taskCount}
-              onPress={() => {
-                clickCommon(clicks.task, { task_count: taskCount });
-                onPressActions('ViewTaskCenter');
-              }}
-            />
-          )}
+          {taskCount > 0 && <OpenTasks count={taskCount} />}
           <Banners />
         </View>
       </View>
