@@ -16,7 +16,7 @@ import { operations } from './operations';
 
 const { getDriverReceiveList, checkApply, payMoney } = callsOf(operations);
 
-const DAYS = 1825;
+const DAYS_AROUND = 1825;
 
 interface Params {
   deliveryTime?: string | number;
@@ -58,8 +58,8 @@ export default class FinancePaymentPage extends PageBase<Params> {
         <Picker.DatePicker
           mode="date"
           value={dayjs(day).toDate()}
-          minDate={dayjs().subtract(DAYS, 'day').toDate()}
-          maxDate={dayjs().add(DAYS, 'day').toDate()}
+          minDate={dayjs().subtract(DAYS_AROUND, 'day').toDate()}
+          maxDate={dayjs().add(DAYS_AROUND, 'day').toDate()}
           onOk={this.choose}
         >
           <DayBar days={day} />

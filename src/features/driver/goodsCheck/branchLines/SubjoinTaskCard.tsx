@@ -8,18 +8,15 @@ import { colors } from '#/ui/common/theme/colors';
 import type { ViewStyle } from '#/ui/common/theme/resolve';
 import type { SubjoinTask } from './records';
 
-const GREEN = '#0DAF52';
-const chipColors: Record<string, string> = { 0: GREEN, 1: colors.blue, 2: colors.orange };
-const RED = colors.red;
-const statusColors: Record<string, string> = { 0: RED, 1: '#8C8C8C' };
+const chipColors: Record<string, string> = { 1: colors.blue, 2: colors.orange };
 
 /** Something to be done at a node, and how far it is. */
 export function SubjoinTaskCard({ data, style }: { data: SubjoinTask; style?: StyleProp<ViewStyle> }) {
-  const { taskTag, taskType = '', title, subTitles = [], statusName, statusType = '' } = data;
-  const color = statusColors[statusType] ?? RED;
+  const { taskTag, taskType = '', title, subTitles = [], statusName, statusType } = data;
+  const color = statusType === '1' ? '#8C8C8C' : colors.red;
   return (
     <View style={[styles.row, style]}>
-      <Text style={[styles.chip, { backgroundColor: chipColors[taskType] ?? GREEN }]}>{taskTag}</Text>
+      <Text style={[styles.chip, { backgroundColor: chipColors[taskType] ?? '#0DAF52' }]}>{taskTag}</Text>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {subTitles.length > 0 && <JoinedText texts={subTitles} />}
