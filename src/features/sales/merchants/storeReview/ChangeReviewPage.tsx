@@ -78,7 +78,7 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
 
   override render() {
     return (
-      <SalesPage title="确认商户信息变更">
+      <SalesPage title="确认商户信息变更" hasInput={!isEmpty(this.state.rejection.op_desc)}>
         {!isEmpty(this.companyId) && (
           <AnswerView isLasting load={this.load}>
             {this.renderReview}

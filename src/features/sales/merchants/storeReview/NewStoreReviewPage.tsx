@@ -18,19 +18,22 @@ import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
 import { Verdict } from './Verdict';
 
 /** Asks whether a new merchant is what he says, on cards. */
-export default class NewStoreReviewPage extends PageBase<ReviewParams> {
+export default class NewStoreReviewPage extends PageBase<ReviewParams, { hasInput: boolean }> {
+  override state = { hasInput: false };
+
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly load = () => loadReviewWithPhoto(this.params);
+  private readonly keepInput = (hasInput: boolean) => this.setState({ hasInput });
 
   override render() {
     const companyId = this.getParam('companyId');
     return (
-      <SalesPage title="新商户审核">
+      <SalesPage title="新商户审核" hasInput={this.state.hasInput}>
         {this.isKnown && (
           <AnswerView isLasting load={this.load}>
             {({ review, photo }) =>
               isOpen(review) ? (
-                <ReviewCards companyId={companyId} review={review} photo={photo} />
+                <ReviewCards companyId={companyId} review={review} photo={photo} onInput={this.keepInput} />
               ) : (
                 <EmptyPlaceholder tip="没有待审核信息" />
               )

@@ -25,6 +25,7 @@ interface Props {
   loaded: StoreReview;
   photo: PhotoOnFile;
   reload: () => Promise<StoreReview>;
+  onInput: (hasInput: boolean) => void;
 }
 
 function questionAbout({ base_name, base_address, target_name, target_address }: StoreChange) {
@@ -34,10 +35,10 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
   return isRenamed ? '确认变更门店名称？' : '确认变更门店地址？';
 }
 
-export function StoreReviewForm({ companyId, loaded, photo, reload }: Props) {
+export function StoreReviewForm({ companyId, loaded, photo, reload, onInput }: Props) {
   const { goPage } = usePageMoves();
   const [review, setReview] = useState(loaded);
-  const answer = useReviewAnswer({ companyId, review: loaded, photo });
+  const answer = useReviewAnswer({ companyId, review: loaded, photo, onInput });
   const { taken, picture, isPassed, rejection } = answer;
   const [isRejecting, setRejecting] = useState(false);
   const isUndecided = !isPassed && !isRejecting;

@@ -8,7 +8,9 @@ import { loadReview, loadReviewWithPhoto, type ReviewParams } from './review';
 import { StoreReviewForm } from './StoreReviewForm';
 
 /** Asks whether a new store is real, or whether what a merchant has changed is right. */
-export default class StoreReviewPage extends PageBase<ReviewParams> {
+export default class StoreReviewPage extends PageBase<ReviewParams, { hasInput: boolean }> {
+  override state = { hasInput: false };
+
   private readonly companyId = this.getParam('companyId');
 
   override componentDidMount() {
@@ -17,11 +19,12 @@ export default class StoreReviewPage extends PageBase<ReviewParams> {
 
   private readonly loadReview = () => loadReview(this.params);
   private readonly load = () => loadReviewWithPhoto(this.params);
+  private readonly keepInput = (hasInput: boolean) => this.setState({ hasInput });
 
   override render() {
     if (isEmpty(this.companyId)) return null;
     return (
-      <FormCardPage noBtn>
+      <FormCardPage noBtn hasInput={this.state.hasInput}>
         <AnswerView isLasting load={this.load}>
           {({ review, photo }) =>
             isOpen(review) ? (
@@ -30,6 +33,7 @@ export default class StoreReviewPage extends PageBase<ReviewParams> {
                 loaded={review}
                 photo={photo}
                 reload={this.loadReview}
+                onInput={this.keepInput}
               />
             ) : (
               <EmptyPlaceholder tip="没有待审核信息" />

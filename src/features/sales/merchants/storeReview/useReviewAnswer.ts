@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -18,18 +18,24 @@ export interface AskedReview {
   companyId: Id;
   review: StoreReview;
   photo: PhotoOnFile;
+  /** Hears whether something would be lost with the page. */
+  onInput: (hasInput: boolean) => void;
 }
 
 /** How a review is answered: with a photo of the store's door if it is new, or with why the store isn't passed. */
-export function useReviewAnswer({ companyId, review, photo }: AskedReview) {
+export function useReviewAnswer({ companyId, review, photo, onInput }: AskedReview) {
   const { askPage, finishPage } = usePageMoves();
   /** Stays here when the review that it was taken for is refused. */
   const [taken, setTaken] = useState<DoorPhoto>();
   const [isPassed, setPassed] = useState(false);
   const [rejection, setRejection] = useState<Rejection>({});
 
+  const hasInput = taken !== undefined || Boolean(rejection.op_desc);
+  useEffect(() => onInput(hasInput), [hasInput, onInput]);
+
   const [submit] = useState(() =>
-    submitOnce(async (status: Result, evidence: Rejection & DoorPhoto, isOnFile?: boolean) => {
+    // The result alone tells whether it is the same review that may have arrived before.
+    submitOnce(async (status: Result, ...[evidence, isOnFile]: [Rejection & DoorPhoto, boolean?]) => {
       const answer = await sendReview({ companyId, review, status, evidence, isOnFile });
       if (!answer) return;
       if (status !== Result.rejected) setPassed(true);
