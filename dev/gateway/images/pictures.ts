@@ -21,8 +21,8 @@ const large = (icon: string, color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
 
 /** A ground with an emblem in its lower half: texts stand above and below that. */
-const emblem = (width: number, height: number, icon: string, color: string, from: string, to: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="${color}" transform="translate(${width / 2 - height / 5} ${height * 0.42}) scale(${height / 640})">${icons.icons[icon].body}</g></svg>`;
+const emblem = (icon: string, color: string, from: string, to: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="513"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h375v513H0z"/><g color="${color}" transform="translate(85 215) scale(.8)">${icons.icons[icon].body}</g></svg>`;
 
 /** What a photo of goods is to show. */
 const example = (text: string, icon: string) =>
@@ -64,8 +64,8 @@ export const pictures: Record<string, string | undefined> = {
   task_share_logo: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 155 51"><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="26" text-anchor="middle" fill="#ffd15c">抢目标</text></svg>`,
   icon_gift: large('gift-duotone', '#ff9600'),
   bba_header_bg: poster(375, 279, 'BBA争霸赛', '#2b2214', '#5c4725'),
-  s6_pk_success: emblem(375, 513, 'trophy-fill', '#ffe9a8', '#e0a52e', '#a8741a'),
-  s6_pk_failure: emblem(375, 513, 'shield-duotone', '#c5cfde', '#7485a3', '#46546d'),
+  s6_pk_success: emblem('trophy-fill', '#ffe9a8', '#e0a52e', '#a8741a'),
+  s6_pk_failure: emblem('shield-duotone', '#c5cfde', '#7485a3', '#46546d'),
   team_header_deep_color_tip: large('question', '#999999'),
   tel_status: large('phone', '#999999'),
   tel_status_s: large('phone-fill', '#30c790'),

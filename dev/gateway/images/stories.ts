@@ -13,8 +13,8 @@ const sky = (from: string, to: string) =>
 const icon = (name: string, color: string) =>
   svg(256, 256, `<g color="${color}">${icons.icons[name].body}</g>`);
 
-const panel = (width: number, height: number, color: string, text = '', textColor = '#fff') =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" rx="${Math.min(22, height / 2)}" fill="${color}"/><text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="18" fill="${textColor}">${text}</text></svg>`;
+const panel = (width: number, height: number, color: string, text = '') =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" rx="${Math.min(22, height / 2)}" fill="${color}"/><text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="18" fill="#fff">${text}</text></svg>`;
 
 const ball = (radius: number, color: string, more = '') =>
   svg(180, 180, `<circle cx="90" cy="90" r="${radius}" fill="${color}"/>${more}`);

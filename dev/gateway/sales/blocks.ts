@@ -10,11 +10,12 @@ import { userInfoOf } from './earnings/growth';
 export const options = (...names: string[]) =>
   names.map((filter_name, index) => ({ filter_name, id: index + 1, is_default: 0 }));
 
-export const menu = (chosen: number, names: Record<number, string>) =>
+/** A menu by the values of its choices, of which 0 is chosen at first. */
+export const menu = (names: Record<number, string>) =>
   Object.entries(names).map(([value, name]) => ({
     name,
     value: Number(value),
-    is_default: Number(value) === chosen ? 1 : 0,
+    is_default: Number(value) === 0 ? 1 : 0,
   }));
 
 export const filterMenu = (compType: number): FilterMenuRecord => ({
@@ -167,8 +168,8 @@ export const merchantRecord = (company: SampleCompany) => ({
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
     getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
-    getCityDate: () => menu(0, { 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
-    getVipMenun: () => menu(0, { 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
+    getCityDate: () => menu({ 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
+    getVipMenun: () => menu({ 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getDateTypeList: () =>
       ['今日', '本周', '昨日', '本月', '上月'].map((date_type_name, date_type_id) => ({
         date_type_id,

@@ -154,7 +154,7 @@ export default (): Handlers => {
       clues = clues.filter(other => other !== clue);
     },
 
-    getLevelMenu: () => menu(0, { 0: '全部', 1: '100元以上', 2: '500元以上' }),
+    getLevelMenu: () => menu({ 0: '全部', 1: '100元以上', 2: '500元以上' }),
     getHlBdPerformance: ({ date_type = 0, amount_type = 0 }) => {
       const days = [1, 7, 1, 30, 30][date_type] ?? 1;
       const part = 1 / (1 + amount_type);
