@@ -16,8 +16,7 @@ const renderItem = ({ item }: { item: Company }) => (
   <Text style={{ padding: 16, color: '#333333' }}>{item.name}</Text>
 );
 
-/** Nothing is sent before the keyboard's search key. */
-function Submitted({ close, service }: SamplePageProps) {
+function Plain({ close, service }: SamplePageProps) {
   const [search] = useState(
     () =>
       new KeywordSearch<Company>({
@@ -35,13 +34,12 @@ const scopes = [
   { key: 'clues', title: '线索' },
 ];
 
-/** Searches while the user types, in what he has chosen below the bar. */
-function WhileTyping({ close, service }: SamplePageProps) {
+/** Searches in what the user has chosen below the bar. */
+function WithChoice({ close, service }: SamplePageProps) {
   const [search] = useState(
     () =>
       new KeywordSearch<Company, string>({
         scope: 'merchants',
-        whileTyping: true,
         sendsEmpty: true,
         load: ({ offset, pageSize }, { keyword, scope }) =>
           service(found(keyword, scope === 'merchants').slice(offset, offset + pageSize), []),
@@ -73,8 +71,8 @@ function WhileTyping({ close, service }: SamplePageProps) {
 export default function BlocksSearch() {
   return (
     <>
-      <PageSample loads name="SearchPage, when it is submitted" page={Submitted} />
-      <PageSample loads name="SearchPage, while typing" page={WhileTyping} />
+      <PageSample loads name="SearchPage" page={Plain} />
+      <PageSample loads name="SearchPage with a choice" page={WithChoice} />
     </>
   );
 }

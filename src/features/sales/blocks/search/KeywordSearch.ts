@@ -3,8 +3,6 @@ import { isEmpty } from '#/platform/functions';
 import { type Page, PagedList, type PagedListOptions, type PageRequest } from '#/shell/common/PagedList';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 
-const TYPING_PAUSE_MS = 300;
-
 export interface Asked<Scope> {
   keyword: string;
   scope: Scope;
@@ -18,8 +16,6 @@ interface Settings<Row, Scope> extends Omit<PagedListOptions<Row, Asked<Scope>>,
   /** What is searched, beside the keyword; the page may offer a choice. */
   scope: Scope;
   keyword?: string;
-  /** Searches while the user types, and not only when he asks for it. */
-  whileTyping?: boolean;
   /** An empty keyword finds nothing, unless it is sent like any other. */
   sendsEmpty?: boolean;
   /** What was found goes with its keyword, also where an empty one is sent. */
@@ -35,30 +31,26 @@ export class KeywordSearch<Row, Scope = undefined> {
   /** Nothing has been searched since the keyword was empty. */
   isBlank = true;
   readonly list: PagedList<Row, Asked<Scope>>;
-  private pause?: ReturnType<typeof setTimeout>;
 
   constructor(private readonly settings: Settings<Row, Scope>) {
     this.keyword = settings.keyword ?? '';
     this.scope = settings.scope;
     this.list = new PagedList<Row, Asked<Scope>>(settings);
-    makeAutoObservable<this, 'settings' | 'pause'>(
+    makeAutoObservable<this, 'settings'>(
       this,
-      { settings: false, pause: false, list: false, scope: observableRef },
+      { settings: false, list: false, scope: observableRef },
       { autoBind: true },
     );
   }
 
   type(keyword: string) {
     this.keyword = keyword;
-    this.stop();
     const { sendsEmpty, hidesEmptied } = this.settings;
     if (isEmpty(keyword) && (hidesEmptied || !sendsEmpty)) this.clear();
-    else if (this.settings.whileTyping) this.pause = setTimeout(this.search, TYPING_PAUSE_MS);
   }
 
   /** Searches for the keyword, perhaps elsewhere than before. */
   search(scope = this.scope) {
-    this.stop();
     this.scope = scope;
     const { keyword } = this;
     const { sendsEmpty, emptyToast } = this.settings;
@@ -68,11 +60,6 @@ export class KeywordSearch<Row, Scope = undefined> {
     }
     this.isBlank = false;
     this.list.show({ keyword, scope });
-  }
-
-  /** Ends the wait for a pause in typing. */
-  stop() {
-    clearTimeout(this.pause);
   }
 
   private clear() {

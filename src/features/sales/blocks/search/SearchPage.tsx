@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useLeaveInput } from '#/shell/common/leaveInput';
 import type { PagedListViewProps } from '#/shell/common/PagedListView';
@@ -30,7 +30,6 @@ export const SearchPage = observer(function SearchPage<Row, Scope>(props: Props<
   const { search, hasInput = false, onLeave, onSubmit, children } = props;
   const { hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus, ...list } = props;
   const leave = useLeaveInput(hasInput, onLeave);
-  useEffect(() => search.stop, [search]);
   return (
     <View style={commonStyles.page}>
       <SearchHeader
