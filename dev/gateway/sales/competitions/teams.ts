@@ -92,6 +92,8 @@ export default (): Handlers => {
   const names = { team_name: '朝阳先锋队', team_desc: '每天多跑一家店' };
   let status = 1;
   let changes = 0;
+  /** Until he joins the team of somebody else. */
+  let isCaptain = true;
   const team = () => ({
     ...names,
     team_id: OWN_TEAM,
@@ -102,7 +104,7 @@ export default (): Handlers => {
   });
   const ownTeam = () => ({
     ...team(),
-    is_captain: 1,
+    is_captain: isCaptain ? 1 : 0,
     team_status: status,
     team_users: members,
     name_update_count: changes,
@@ -119,6 +121,7 @@ export default (): Handlers => {
     getTeamInfo: ({ team_id = OWN_TEAM }) =>
       Number(team_id) === OWN_TEAM ? ownTeam() : { ...rivalTeam, team_id },
     createTeam({ team_name, team_desc }) {
+      isCaptain = true;
       Object.assign(names, { team_name, team_desc });
       return { msg: '创建成功' };
     },
@@ -128,8 +131,10 @@ export default (): Handlers => {
       Object.assign(names, { team_name, team_desc });
       return { msg: '修改成功' };
     },
-    getTeamJoinMsgList: ({ invited_type, page, pageSize }) =>
-      (invited_type === 1 ? received : sent).slice((page - 1) * pageSize, page * pageSize),
+    getTeamJoinMsgList({ invited_type, page, pageSize }) {
+      const messages = invited_type === 1 ? received : sent;
+      return isCaptain ? messages.slice((page - 1) * pageSize, page * pageSize) : [];
+    },
     getChoicePkTeamData: ({ page, pageSize }) => teams.slice((page - 1) * pageSize, page * pageSize),
     getChoicePkTeamMemberData: ({ page, pageSize }) => ({
       team_info: team(),
@@ -149,6 +154,10 @@ export default (): Handlers => {
       const found = asking ?? teams.find(each => each.invited_id === invited_id);
       if (found) found.invited_status = type;
       if (asking && type === ACCEPTED) members.push(asking);
+      if (found && !asking && type === ACCEPTED) {
+        isCaptain = false;
+        names.team_name = found.team_name ?? '';
+      }
       return { msg: type === ACCEPTED ? '已接受' : '已拒绝' };
     },
     teamFound() {

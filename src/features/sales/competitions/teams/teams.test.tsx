@@ -42,7 +42,7 @@ test('a salesperson refuses one team and joins another', async () => {
   await expect.element(phone.getByText('已拒绝').first()).toBeVisible();
   await phone.getByText('接受', { exact: true }).first().click();
   await phone.getByText('接受邀请').click();
-  await expect.element(phone.getByText('队员消息')).toBeVisible();
+  await expect.element(phone.getByText('快去通知队长邀请队友')).toBeVisible();
   expect(sent('setInvitedStatus')).toMatchObject([
     { ...league, invited_id: 41, type: 2 },
     { ...league, invited_id: 42, type: 1 },
