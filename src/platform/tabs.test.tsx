@@ -1,8 +1,9 @@
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import type { Navigator, PageProps } from './navigation';
+import { tellVisible } from './openModules';
 import { StackNavigator } from './StackNavigator';
 import { TabNavigator } from './tabs';
 
@@ -40,4 +41,20 @@ test('a tab that a page above leads back to is still the same page, which knows 
   await expect.element(view.getByText('page Above')).not.toBeInTheDocument();
   expect(top).toBe(above);
   expect(ref.current?.state?.routes[0].routes?.[0].params).toEqual({ pageTracer: {} });
+});
+
+test('a tab hears that it shows again, also after the host has covered it without a word', async () => {
+  const view = await screen(<StackNavigator routes={{ Tabs, Above: Page }} initialRoute="Tabs" />);
+  await expect.element(view.getByText('page Home')).toBeVisible();
+  const shown = vi.fn();
+  top.addListener('focus', shown);
+  await expect.poll(() => shown.mock.calls.length).toBe(1);
+  tellVisible('focus');
+  expect(shown).toHaveBeenCalledTimes(2);
+  top.push('Above');
+  await expect.element(view.getByText('page Above')).toBeVisible();
+  tellVisible('focus');
+  expect(shown).toHaveBeenCalledTimes(2);
+  top.goBack();
+  await expect.poll(() => shown.mock.calls.length).toBe(3);
 });

@@ -15,14 +15,23 @@ function tabPageNavigation(holder: PageNavigation, tab: TabNavigation, route: Li
     isFocused: () => holder.isFocused() && tab.isFocused(),
     addListener(event, listener) {
       let shows = false;
+      let holderShows = false;
       const change = (now: boolean) => {
         if (now === shows) return;
         shows = now;
         if (now === (event === 'focus')) listener();
       };
       const stops = [
-        holder.addListener('focus', () => change(tab.isFocused())),
-        holder.addListener('blur', () => change(false)),
+        holder.addListener('focus', () => {
+          // The host's pages and other apps have covered both without a word.
+          if (shows && holderShows && event === 'focus') listener();
+          holderShows = true;
+          change(tab.isFocused());
+        }),
+        holder.addListener('blur', () => {
+          holderShows = false;
+          change(false);
+        }),
         tab.addListener('focus', () => change(holder.isFocused())),
         tab.addListener('blur', () => change(false)),
       ];

@@ -41,6 +41,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
   private readonly user = new Answer(() => getUserInfo());
 
+  private today = dayKey();
   private readonly offset = new Animated.Value(0);
   private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
     useNativeDriver: false,
@@ -50,8 +51,17 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     addPageTracer(this, reportedManager());
     nativeBridge.checkAppUpdate();
     this.keepFresh(this.core, this.dashboard, this.user);
+    this.whenShown(this.followDay);
     this.refresh();
   }
+
+  /** Whoever looked at today's figures still does so the next morning. */
+  private readonly followDay = () => {
+    if (this.today === dayKey()) return;
+    const wasToday = this.core.asked === this.today;
+    this.today = dayKey();
+    if (wasToday) this.core.change(this.today);
+  };
 
   private readonly refresh = async () => {
     await Promise.all([this.core.change(dayKey()), this.dashboard.refresh(), this.user.refresh()]);

@@ -7,9 +7,10 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { dayKey } from '#/ui/common/calendar/dates';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
 import { PageView } from '#/ui/common/layout/PageView';
-import { chosenPeriod, periodAround } from '#/ui/sales/calendar/period';
+import { chosenPeriod, periodAround, units } from '#/ui/sales/calendar/period';
 import { compassParams, salespersonParams } from '../../blocks/salespeople/salespersonPages';
 import { type TeamFigure, TeamListItem } from '../../blocks/salespeople/TeamListItem';
 import { isPledgeDue } from '../../start/login/shared/pledge';
@@ -30,10 +31,12 @@ export default class TeamPage extends PageBase {
     { ...chosenPeriod(periodAround(dayjs(), 'day', dayjs())), isToday: false },
   );
   private isClosed = false;
+  private today = dayKey();
 
   override componentDidMount() {
     nativeBridge.checkAppUpdate();
     this.team.choose({});
+    this.whenShown(this.followDay);
     this.offerPledge().catch(reportFault);
     this.untilUnmount(() => {
       this.isClosed = true;
@@ -43,6 +46,17 @@ export default class TeamPage extends PageBase {
     const timer = setTimeout(() => this.countMessages().catch(reportFault), COUNT_AFTER_MS);
     this.untilUnmount(() => clearTimeout(timer));
   }
+
+  /** Whoever looked at the figures up to today still does so the next morning. */
+  private readonly followDay = () => {
+    if (this.today === dayKey()) return;
+    const { period } = this.team.choice;
+    const wasToday = period.endData === this.today;
+    this.today = dayKey();
+    if (!wasToday) return;
+    const now = chosenPeriod(periodAround(dayjs(), units[period.dataType - 1], dayjs()));
+    this.team.choose({ period: { ...now, isToday: period.isToday } });
+  };
 
   private async countMessages() {
     await unreadMessages.count();
