@@ -1,5 +1,5 @@
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, listOf } from '#/platform/functions';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -19,17 +19,17 @@ interface Params {
 }
 
 interface State {
-  images: readonly HeadImage[];
   selected: string;
 }
 
 /** Lets the user choose among the head images that the service recommends. */
 export default class HeadImagePage extends PageBase<Params, State> {
-  override state: State = { images: [], selected: this.getParam('selectedIcon') || '' };
+  override state: State = { selected: this.getParam('selectedIcon') || '' };
 
   private readonly load = async () => {
-    const images = await getHeadImgList();
-    if (Array.isArray(images)) this.setState({ images, selected: images[0]?.imgUrl ?? '' });
+    const images = listOf(await getHeadImgList());
+    if (images.length > 0) this.setState({ selected: images[0].imgUrl });
+    return images;
   };
 
   private readonly save = submitOnce(async () => {
@@ -39,8 +39,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
     this.finishPage();
   });
 
-  private readonly renderImage = ({ imgUrl: image, title }: HeadImage) => {
-    const isSelected = image === this.state.selected;
+  private renderImage({ imgUrl: image, title }: HeadImage, isSelected: boolean) {
     return (
       <TouchableOpacity
         key={image}
@@ -59,10 +58,10 @@ export default class HeadImagePage extends PageBase<Params, State> {
         </Text>
       </TouchableOpacity>
     );
-  };
+  }
 
   override render() {
-    const { images, selected } = this.state;
+    const { selected } = this.state;
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
@@ -72,11 +71,13 @@ export default class HeadImagePage extends PageBase<Params, State> {
           </View>
         </ImageBackground>
         <AnswerView isLasting load={this.load}>
-          {() => (
+          {images => (
             <>
               <ScrollView>
                 <Text style={styles.title}>推荐头像</Text>
-                <View style={styles.grid}>{images.map(this.renderImage)}</View>
+                <View style={styles.grid}>
+                  {images.map(image => this.renderImage(image, image.imgUrl === selected))}
+                </View>
               </ScrollView>
               <BottomBtn text="保存" disabled={!selected} onPress={this.save} />
             </>

@@ -73,6 +73,7 @@ export const Activity = observer(() => {
         <View style={styles.gap} />
         <Buttons
           configs={activityTabs}
+          selected={chosen}
           onPress={({ label }, index) => {
             choose(index);
             clickCommon(clicks.activityTab, { button_name: label });

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
@@ -6,17 +5,17 @@ import { TabButton } from '#/ui/sales/TabButton';
 
 interface Choice {
   label: string;
-  value?: unknown;
 }
 
-interface Props<Item extends Choice> {
-  configs?: readonly Item[];
-  onPress?: (item: Item, index: number) => void;
+interface Props {
+  configs: readonly Choice[];
+  /** The place of the selected one. */
+  selected: number;
+  onPress: (item: Choice, index: number) => void;
 }
 
-/** A row of buttons of which one is selected, at first the first. */
-export function Buttons<Item extends Choice>({ configs = [], onPress }: Props<Item>) {
-  const [selected, select] = useState(0);
+/** A row of buttons of which one is selected. */
+export function Buttons({ configs, selected, onPress }: Props) {
   if (configs.length === 0) return null;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -24,14 +23,7 @@ export function Buttons<Item extends Choice>({ configs = [], onPress }: Props<It
         const isSelected = index === selected;
         const image = isSelected ? 'icon/icon_store_btn_selected_new' : 'icon/icon_store_btn_normal';
         return (
-          <TabButton
-            key={item.label}
-            isActive={isSelected}
-            onPress={() => {
-              onPress?.(item, index);
-              select(index);
-            }}
-          >
+          <TabButton key={item.label} isActive={isSelected} onPress={() => onPress(item, index)}>
             <ImageBackground
               source={{ uri: imgUrl(image) }}
               resizeMode="stretch"

@@ -79,6 +79,7 @@ export function GoodRecommend() {
             <View style={styles.buttons}>
               <Buttons
                 configs={menus.map(({ category_name_zn = '' }) => ({ label: category_name_zn }))}
+                selected={chosen}
                 onPress={({ label }, index) => {
                   choose(index);
                   clickCommon(clicks.demandTab, { button_name: label });

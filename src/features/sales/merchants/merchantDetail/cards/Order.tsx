@@ -26,12 +26,12 @@ export const Order = observer(() => {
   const merchant = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   const { companyId, orderCategory } = merchant;
-  const [period, choose] = useState(periods[0].value);
+  const [chosen, choose] = useState(0);
 
   useEffect(() => {
     const date_key = dayKey(dayjs().subtract(1, 'day'));
-    orderCategory.show({ date_key, date_type: period });
-  }, [orderCategory, period]);
+    orderCategory.show({ date_key, date_type: periods[chosen].value });
+  }, [orderCategory, chosen]);
 
   return (
     <View style={cardStyles.card}>
@@ -47,8 +47,9 @@ export const Order = observer(() => {
       <View style={styles.periods}>
         <Buttons
           configs={periods}
-          onPress={({ label, value }) => {
-            choose(value);
+          selected={chosen}
+          onPress={({ label }, index) => {
+            choose(index);
             clickCommon(clicks.orderTab, { button_name: label });
           }}
         />
