@@ -109,7 +109,7 @@ function Placeholders() {
   );
 }
 
-/** Bars, fields, placeholders and form rows of the sales pages. */
+/** Title bars, search fields and placeholders of the sales pages. */
 export default function SalesBars() {
   return (
     <>

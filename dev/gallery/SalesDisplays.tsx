@@ -20,7 +20,7 @@ const steps = [
   { left: ['18:30', '12月20日'], right: ['安排拜访'] },
 ];
 
-/** What the facade's details pages are made of. */
+/** What details pages of the sales apps are made of. */
 export default function SalesDisplays() {
   return (
     <>

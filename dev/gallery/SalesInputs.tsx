@@ -74,7 +74,7 @@ function VisitForm() {
   );
 }
 
-/** The facade's forms. */
+/** Fields and buttons of the sales kit, alone and in a form. */
 export default function SalesInputs() {
   const [chosen, setChosen] = useState(['周一']);
   const [isOn, setOn] = useState(true);

@@ -77,7 +77,7 @@ const columns: TableColumn<(typeof goods)[number]>[] = [
   { title: '商品', dataIndex: 'name', width: 130, fixed: true, rank: 3 },
 ];
 
-/** What the facade opens over a page, and its menus, calendars and tables. */
+/** What the sales kit opens over a page, and its menus, calendars and tables. */
 export default function SalesOverlays() {
   const [path, setPath] = useState<(string | number)[]>([1, 11]);
   const [days, setDays] = useState('未选择');

@@ -31,7 +31,7 @@ const cities = [
 ];
 const greenButtons = { submit: { color: '#0daf52', fontSize: 14 } };
 
-/** The facade's wheels, opened from rows. */
+/** The wheels of the sales kit, opened from rows. */
 export default function SalesPickers() {
   const [day, setDay] = useState(new Date(2024, 4, 7));
   const [month, setMonth] = useState(new Date(2024, 1, 1));
