@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { MapMarker } from '#/platform/ui/mapContract';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { MapPinMarker } from '../shared/merchantCard/MapPinMarker';
+import { MapPinMarker } from './MapPinMarker';
 
 type Mark = Pick<MapMarker, 'view' | 'isCentered'>;
 
