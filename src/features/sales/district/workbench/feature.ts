@@ -5,7 +5,7 @@ import { workbenchOperations } from './operations';
 export const workbenchFeature = {
   routes: {
     ViewWorkbench: salesRoute(24312, () => import('./WorkbenchPage')),
-    ViewTeam: salesRoute(24313, () => import('./TeamPage')),
+    ViewTeam: salesRoute(24313, () => import('./TeamPlaceholderPage')),
   },
   operations: workbenchOperations,
 } satisfies SalesFeature;

@@ -7,7 +7,7 @@ export const homeFeature = {
   routes: {
     HomePage: salesRoute(24202, () => import('./HomePage')),
     HomePageNew: salesRoute(24521, () => import('./CardHomePage')),
-    ViewEditCustomType: salesRoute(24522, () => import('./FigureEditorPage')),
+    ViewEditCustomType: salesRoute(24522, () => import('./CardEditorPage')),
   },
   operations: { ...homeOperations, ...homeCardOperations },
 } satisfies SalesFeature;

@@ -21,7 +21,7 @@ interface State {
 }
 
 /** Lets a salesperson choose what a card of his home page shows. */
-export default class FigureEditorPage extends PageBase<Params, State> {
+export default class CardEditorPage extends PageBase<Params, State> {
   override state: State = { groups: [], isChanged: false };
 
   private readonly cardId = String(this.getParam('cardId'));
