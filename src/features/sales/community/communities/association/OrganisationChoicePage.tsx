@@ -1,3 +1,4 @@
+import { listOf } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -6,8 +7,14 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { Picker } from '#/ui/common/wheels';
 import type { Value } from '#/ui/common/wheels/options';
 import { communityOperations } from '../operations';
+import type { OrganisationNode } from './records';
 
 const { getAllKzStoreOrgInfo } = callsOf(communityOperations);
+
+const MOST_LEVELS = 5;
+
+const depthOf = (organisations?: OrganisationNode[]): number =>
+  listOf(organisations).reduce((depth, { children }) => Math.max(depth, 1 + depthOf(children)), 0);
 
 interface State {
   /** From the top level down. */
@@ -26,7 +33,8 @@ export default class OrganisationChoicePage extends PageBase<Answers<{ label: st
           {organisations => (
             <Picker.Menu
               data={organisations}
-              level={5}
+              // Names need the room of columns that would stay empty.
+              level={Math.min(depthOf(organisations), MOST_LEVELS)}
               value={path}
               fieldNames={{ label: 'element_name', value: 'id', children: 'children' }}
               onChange={(values, options) => {
