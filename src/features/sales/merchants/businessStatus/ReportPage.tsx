@@ -60,6 +60,7 @@ export default class ReportPage extends PageBase<Params> {
     return (
       <StatusForm
         page={this}
+        companyId={this.companyId}
         title="商户提报"
         heading="请选择提报状态"
         options={reasons}

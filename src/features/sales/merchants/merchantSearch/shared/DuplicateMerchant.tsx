@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -37,15 +39,18 @@ function MerchantCard({ merchant }: { merchant: ChosenMerchant }) {
 
 interface Props {
   page: Pick<AnyPage, 'askPage'>;
+  /** Who can't double himself. Searches find both, often under one name. */
+  companyId: Id;
   merchant?: ChosenMerchant;
   onChoose: (merchant: ChosenMerchant) => void;
 }
 
 /** The row of a form that asks which merchant another one doubles. */
-export function DuplicateMerchant({ page, merchant, onChoose }: Props) {
+export function DuplicateMerchant({ page, companyId, merchant, onChoose }: Props) {
   const choose = async () => {
     const chosen = await chooseMerchant(page, '0,2');
-    if (chosen) onChoose(chosen);
+    if (chosen && String(chosen.company_id) === String(companyId)) nativeBridge.showToast('不能选择当前商户');
+    else if (chosen) onChoose(chosen);
   };
   return (
     <View>

@@ -4,6 +4,7 @@ import { ChoiceCard, type ChoiceOption } from '#/features/sales/blocks/choice/Ch
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Form } from '#/ui/sales/Form';
@@ -12,6 +13,8 @@ import { DuplicateMerchant } from './DuplicateMerchant';
 
 interface Props<Option> {
   page: AnyPage;
+  /** Whom the page asks about. */
+  companyId: Id;
   title: string;
   heading: string;
   options: readonly Option[];
@@ -28,7 +31,7 @@ interface Props<Option> {
 
 /** A page that asks how a merchant's business stands, or what is wrong with him. */
 export function StatusForm<Option extends ChoiceOption<number | string>>(props: Props<Option>) {
-  const { page, options, maxLength } = props;
+  const { page, companyId, options, maxLength } = props;
   const [chosen, choose] = useState<Option>();
   const [merchant, setMerchant] = useState<ChosenMerchant>();
   const [text, setText] = useState('');
@@ -49,7 +52,9 @@ export function StatusForm<Option extends ChoiceOption<number | string>>(props: 
         chosen={chosen ? [chosen.value] : []}
         onChange={([next]) => choose(options.find(({ value }) => value === next))}
       />
-      {isDuplicate && <DuplicateMerchant page={page} merchant={merchant} onChoose={setMerchant} />}
+      {isDuplicate && (
+        <DuplicateMerchant page={page} companyId={companyId} merchant={merchant} onChoose={setMerchant} />
+      )}
       {isOther && (
         <FieldCard title={props.question}>
           {props.hint && <Text style={styles.hint}>{props.hint}</Text>}

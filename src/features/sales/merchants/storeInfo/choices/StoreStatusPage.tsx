@@ -26,6 +26,7 @@ export default class StoreStatusPage extends PageBase<Params> {
     return (
       <StatusForm
         page={this}
+        companyId={this.getParam('companyId')}
         title="营业状态"
         heading="请选择营业状态"
         options={this.getParam('list') || []}
