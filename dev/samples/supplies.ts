@@ -1,5 +1,5 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import type { RequestBody } from '#dev/gateway/sample';
+import { Refusal, type RequestBody } from '#dev/gateway/sample';
 import { goods } from './goods';
 
 interface SupplyLine {
@@ -39,6 +39,12 @@ export const createSupplies = (prefix: string): Supply[] =>
       lacking: 0,
     })),
   }));
+
+export function findSupply(supplies: Supply[], wanted: unknown) {
+  const supply = supplies.find(({ code }) => code === wanted);
+  if (!supply) throw new Refusal('未找到该编码，请核对');
+  return supply;
+}
 
 export const isOpen = ({ received, lacking }: SupplyLine) => received + lacking === 0;
 export const openLines = ({ lines }: Supply) => lines.filter(isOpen);

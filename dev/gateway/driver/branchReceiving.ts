@@ -1,15 +1,16 @@
 import { containerOperations, waybillOperations } from '#/features/driver/branchReceiving/operations';
+import { linkTo } from '#dev/samples/links';
 import {
   createSupplies,
+  findSupply,
   goodsScreen,
   isOpen,
   lineButtons,
   receiveLine,
   receiveSupply,
   reportLack,
-  type Supply,
 } from '#dev/samples/supplies';
-import { answersTo, notMine, Refusal } from '../sample';
+import { answersTo, notMine } from '../sample';
 
 const PREFIX = 'RQ';
 const WAYBILL = 'YD00000000001';
@@ -22,20 +23,12 @@ export const sampleParams = {
   ViewSupplierCheckGoods: { sampleTask: 'waybill', waybillNos: WAYBILL },
 };
 
-const page = (link: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${link}` });
-
 /** Containers show once their code has been received; what lacks in one is reported from its goods. */
 export default () => {
   const containers = createSupplies(PREFIX);
   const waybills = createSupplies('YD');
   const received = new Set([containers[0].code]);
   const arrived = () => containers.filter(({ code }) => received.has(code));
-
-  const find = (supplies: Supply[], wanted: unknown) => {
-    const supply = supplies.find(({ code }) => code === wanted);
-    if (!supply) throw new Refusal('未找到该编码，请核对');
-    return supply;
-  };
 
   return {
     ...answersTo(containerOperations, {
@@ -53,9 +46,13 @@ export default () => {
               {
                 name: '运单商品',
                 buttonType: 'ghost-primary',
-                ...page('ViewSupplierCheckGoods?sampleTask=waybill&waybillNos=YD00000000001'),
+                ...linkTo('ViewSupplierCheckGoods?sampleTask=waybill&waybillNos=YD00000000001'),
               },
-              { name: '查看筐', buttonType: 'primary', ...page('ViewSupplierMaterilaList?titleName=已收筐') },
+              {
+                name: '查看筐',
+                buttonType: 'primary',
+                ...linkTo('ViewSupplierMaterilaList?titleName=已收筐'),
+              },
             ],
           },
         })),
@@ -64,7 +61,7 @@ export default () => {
       receiveByScanCode: ({ codeStr, lng }) => {
         // With a position it comes from a branch line.
         if (lng) return notMine;
-        const { supplier, code, lines } = find(containers, codeStr);
+        const { supplier, code, lines } = findSupply(containers, codeStr);
         const isNew = !received.has(code);
         received.add(code);
         return {
@@ -76,7 +73,7 @@ export default () => {
           count: received.size,
           titleArray: [supplier],
           messageArray: [code, `${lines.length}种商品`],
-          ...page(`ViewSupplierGoodsByBasket?basketCode=${code}`),
+          ...linkTo(`ViewSupplierGoodsByBasket?basketCode=${code}`),
         };
       },
 
@@ -84,14 +81,12 @@ export default () => {
         receiverBasketNum: arrived().length,
         receiverPackageNum: arrived().length * 3,
         basketList: arrived().map(({ code, supplier, lines }) => {
-          const goods = page(`ViewSupplierGoodsByBasket?basketCode=${code}`);
+          const goods = linkTo(`ViewSupplierGoodsByBasket?basketCode=${code}`);
           return {
-            ...{
-              code,
-              name: supplier,
-              realityReciverPackNum: lines.length,
-              shouldReciverPackNum: lines.length,
-            },
+            code,
+            name: supplier,
+            realityReciverPackNum: lines.length,
+            shouldReciverPackNum: lines.length,
             opInfo: { data: [{ name: '看商品', buttonType: 'ghost-primary', ...goods }] },
             ...goods,
           };
@@ -99,7 +94,7 @@ export default () => {
       }),
 
       getMaterialGoodsDetailList: ({ basketCode }) => {
-        const basket = find(containers, basketCode);
+        const basket = findSupply(containers, basketCode);
         return {
           basketName: `筐 ${basket.code}`,
           totalPackageNum: basket.lines.length,
@@ -136,7 +131,7 @@ export default () => {
 
     ...answersTo(waybillOperations, {
       getWayBillGoods: ({ waybillNos }) => {
-        const waybill = find(waybills, waybillNos);
+        const waybill = findSupply(waybills, waybillNos);
         return {
           ...goodsScreen(waybill),
           goodsList: waybill.lines.map(line => ({
@@ -168,7 +163,7 @@ export default () => {
       },
       receivePartGoods: body => receiveLine(waybills, body),
       setWayBillCheckOver: ({ waybillNos }) => {
-        receiveSupply(find(waybills, waybillNos));
+        receiveSupply(findSupply(waybills, waybillNos));
         return {};
       },
     }),

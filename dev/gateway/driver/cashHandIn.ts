@@ -1,4 +1,5 @@
 import { operations } from '#/features/driver/cashHandIn/operations';
+import { linkTo } from '#dev/samples/links';
 import { type TaskBill, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, pageOf, Refusal } from '../sample';
 
@@ -24,8 +25,7 @@ export default () => {
         {
           name: '交款明细',
           buttonType: 'ghost-primary',
-          actionType: 'page',
-          actionContent: `kzapp://driver/ViewFinancialPaymentDetails?taskbillNo=${taskbillNo}`,
+          ...linkTo(`ViewFinancialPaymentDetails?taskbillNo=${taskbillNo}`),
         },
         ...(paid.has(taskbillNo)
           ? []
@@ -53,8 +53,7 @@ export default () => {
       if (paid.has(taskbillNo)) throw new Refusal('该任务单已交款');
       paid.add(taskbillNo);
       return {
-        actionType: 'page',
-        actionContent: `kzapp://driver/ViewFinancialPaymentDetails?taskbillNo=${taskbillNo}`,
+        ...linkTo(`ViewFinancialPaymentDetails?taskbillNo=${taskbillNo}`),
       };
     },
 

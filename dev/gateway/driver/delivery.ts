@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/delivery/operations';
+import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
 import { places } from '#dev/samples/places';
 import { type TaskBill, taskBillsOf } from '#dev/samples/taskBills';
@@ -28,7 +29,7 @@ export default ({ doneTasks }: SampleRun) => {
 
   function cardOf({ taskbillNo, name, merchants, boxes }: TaskBill) {
     const isOnItsWay = started.has(taskbillNo);
-    const map = { actionType: 'page', actionContent: 'kzapp://driver/ViewMerchantMap' };
+    const map = linkTo('ViewMerchantMap');
     const start = {
       name: '开始配送',
       buttonType: 'primary',
@@ -67,8 +68,7 @@ export default ({ doneTasks }: SampleRun) => {
           data: {
             alertTip: '还不能出发',
             alertMessage: '请先完成附加任务，再开始配送',
-            actionType: 'page',
-            actionContent: `kzapp://driver/${pages[task]}?executePoint=startDeliver&taskbillNo=${taskbillNo}&sampleTask=${task}`,
+            ...linkTo(`${pages[task]}?executePoint=startDeliver&taskbillNo=${taskbillNo}&sampleTask=${task}`),
           },
         });
       }

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { operations } from '#/features/driver/experience/operations';
 import type { PortraitChange, PortraitField } from '#/features/driver/experience/records';
 import config from '#config';
+import { linkTo } from '#dev/samples/links';
 import { answersTo, Refusal } from '../sample';
 
 export const sampleParams = {
@@ -71,8 +72,7 @@ export default () => {
               name,
               content,
               imageList,
-              actionType: 'page',
-              actionContent: `kzapp://driver/ViewDriverExperienceModify?companyId=${companyId}&field=${field}`,
+              ...linkTo(`ViewDriverExperienceModify?companyId=${companyId}&field=${field}`),
             })),
         })),
         {
@@ -82,8 +82,7 @@ export default () => {
               type: 'text',
               name: '修改记录',
               content: `${changes.length}条`,
-              actionType: 'page',
-              actionContent: 'kzapp://driver/ViewDriverExperienceHistory',
+              ...linkTo('ViewDriverExperienceHistory'),
             },
           ],
         },

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/grabOrder/operations';
+import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
 import { answersTo, Refusal } from '../sample';
 
@@ -29,8 +30,7 @@ export default () => {
             {
               name: '详情',
               buttonType: 'ghost-primary',
-              actionType: 'page',
-              actionContent: `kzapp://driver/ViewGrabOrderDetail?orderId=${orderId}`,
+              ...linkTo(`ViewGrabOrderDetail?orderId=${orderId}`),
             },
             { name: '抢单', buttonType: 'primary', actionType: 'upload', actionContent: { orderId } },
           ],

@@ -2,23 +2,16 @@ import dayjs from 'dayjs';
 import { managerOperations, monitorOperations } from '#/features/driver/leader/operations';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { FilterData } from '#/ui/common/filter/model/types';
-import config from '#config';
+import { pageUrl, tile } from '#dev/samples/links';
 import { batches, states, stations, type TeamTaskbill, teamTaskbills } from '#dev/samples/team';
 import { answersTo, notMine, type RequestBody } from '../sample';
 
-const PAGES = 'kzapp://driver/';
 const WARNINGS = [
   { warnType: states.sign, name: '签到晚点' },
   { warnType: states.check, name: '核货晚点' },
   { warnType: states.delivery, name: '配送晚点' },
 ];
 
-const tile = (moduleCode: string, moduleName: string, route: string, icon: string) => ({
-  moduleCode,
-  moduleName,
-  moduleUrl: PAGES + route,
-  iconUrl: `${config.IMG_PREFIX}/home/${icon}.png`,
-});
 const tiles = [
   tile('BZGL', '配送监控', 'ViewMonitor', 'eye'),
   tile('FJGL', '分拣缺货', 'ViewSortManager', 'package'),
@@ -99,7 +92,7 @@ const lateOf = (taskbills: TeamTaskbill[], warnType: unknown) =>
   taskbills.filter(({ state, lateMinutes }) => lateMinutes > 0 && String(state) === String(warnType));
 
 function figuresOf(taskbills: TeamTaskbill[]) {
-  const link = (route: string) => ({ action_type: 'page', action_content: PAGES + route });
+  const link = (route: string) => ({ action_type: 'page', action_content: pageUrl(route) });
   const late = WARNINGS.map(({ warnType, name }) => ({
     name,
     current: String(lateOf(taskbills, warnType).length),

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/lines/operations';
 import type { SiteFilterAnswer } from '#/features/driver/lines/records';
+import { linkTo } from '#dev/samples/links';
 import { stationFilter, teamTaskbills } from '#dev/samples/team';
 import { answersTo } from '../sample';
 
@@ -40,8 +41,7 @@ export default () =>
             {
               name: '配送监控',
               buttonType: 'ghost-primary',
-              actionType: 'page',
-              actionContent: 'kzapp://driver/ViewMonitor',
+              ...linkTo('ViewMonitor'),
             },
             {
               name: '提醒排线',

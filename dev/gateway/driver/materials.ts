@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/materials/operations';
 import { daysAgo } from '#dev/samples/dates';
+import { linkTo } from '#dev/samples/links';
 import { answersTo } from '../sample';
 
 const materials = [
@@ -13,8 +14,6 @@ const materials = [
 export const sampleParams = {
   ViewShouldReturnDetail: { titleName: '蓝色周转筐', materialCode: 'WZ001', limitDate: daysAgo(-7) },
 };
-
-const linkTo = (route: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${route}` });
 
 export default () =>
   answersTo(operations, {

@@ -1,13 +1,12 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/pickUp/operations';
+import { linkTo } from '#dev/samples/links';
 import { createPickUps, type PickUp, type PickUpLine } from '#dev/samples/pickUps';
 import { answersTo, pageOf, Refusal, type RequestBody } from '../sample';
 
 const TASK_BILLS = 34;
-const PAGES = 'kzapp://driver/';
 
 const noAction = { actionType: '', actionContent: '' };
-const pageAction = (page: string) => ({ actionType: 'page', actionContent: PAGES + page });
 const callContent = ({ merchant, pickUpNo }: PickUp) => ({
   phone: merchant.phone,
   requestId: pickUpNo,
@@ -47,7 +46,7 @@ const notices = [
 
 function cardOf(pickUp: PickUp) {
   const { pickUpNo, taskbillNo, merchant, state, lines } = pickUp;
-  const details = pageAction(`ViewPickUpDetails?pickUpNo=${pickUpNo}`);
+  const details = linkTo(`ViewPickUpDetails?pickUpNo=${pickUpNo}`);
   const own = { buttonType: 'primary', action_type: '', action_content: '' };
   const call = { buttonType: 'ghost-primary', action_type: 'call', action_content: callContent(pickUp) };
   const toMerchant = {
@@ -95,10 +94,10 @@ function taskCardOf({ date, pickUps }: ReturnType<typeof createPickUps>, daysAgo
     { name: '待返仓', current: onTruck, unit: '单', current_color: onTruck ? '#F56C6C' : '' },
   ];
   const list = [
-    { name: '返仓交货', buttonType: 'ghost-primary', ...pageAction('ViewPickUpList?tab=return') },
-    { name: '去取件', buttonType: 'primary', ...pageAction('ViewPickUpList') },
+    { name: '返仓交货', buttonType: 'ghost-primary', ...linkTo('ViewPickUpList?tab=return') },
+    { name: '去取件', buttonType: 'primary', ...linkTo('ViewPickUpList') },
   ];
-  const details = pageAction(`ViewPickUpDetails?taskbillNo=RW${date}`);
+  const details = linkTo(`ViewPickUpDetails?taskbillNo=RW${date}`);
   return {
     header: {
       taskName: `${dayjs(date).format('M月D日')} 朝阳区取件返仓`,

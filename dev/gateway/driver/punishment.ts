@@ -1,11 +1,12 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/punishment/operations';
 import config from '#config';
+import { pageUrl } from '#dev/samples/links';
 import { answersTo, pageOf, Refusal } from '../sample';
 
 const APPEAL = 'SS20261201';
-const appealLink = `kzapp://driver/ViewEditComplaint?appealNumber=${APPEAL}&nodeId=2&childrenNodeId=1`;
-const detailLink = `kzapp://driver/ViewPunishmentDetails?appealNumber=${APPEAL}`;
+const appealLink = pageUrl(`ViewEditComplaint?appealNumber=${APPEAL}&nodeId=2&childrenNodeId=1`);
+const detailLink = pageUrl(`ViewPunishmentDetails?appealNumber=${APPEAL}`);
 
 export const sampleParams = {
   ViewPunishmentDetails: { appealNumber: APPEAL },
@@ -56,7 +57,9 @@ export default () => {
         total,
         change,
         action_type: 'page',
-        action_content: `kzapp://driver/ViewPunishmentRewards?queryType=${queryType}&beginTime=${queryTime}&endTime=${month.endOf('month').unix()}`,
+        action_content: pageUrl(
+          `ViewPunishmentRewards?queryType=${queryType}&beginTime=${queryTime}&endTime=${month.endOf('month').unix()}`,
+        ),
       });
       return {
         dateMode: 'month' as const,

@@ -1,13 +1,6 @@
 import { operations } from '#/features/driver/userCenter/operations';
-import config from '#config';
+import { tile } from '#dev/samples/links';
 import { answersTo, notMine } from '../sample';
-
-const tile = (moduleCode: string, moduleName: string, moduleUrl: string, icon: string) => ({
-  moduleCode,
-  moduleName,
-  moduleUrl,
-  iconUrl: `${config.IMG_PREFIX}/home/${icon}.png`,
-});
 
 export default () =>
   answersTo(operations, {
@@ -28,11 +21,11 @@ export default () =>
           childModule: [
             tile('SJQB', '司机钱包', 'https://example.com/wallet', 'wallet'),
             tile('TSCL', '投诉处理', 'https://example.com/complaints', 'message'),
-            tile('WYFS', '我要发声', 'kzapp://driver/ViewSpeak', 'megaphone-simple'),
+            tile('WYFS', '我要发声', 'ViewSpeak', 'megaphone-simple'),
             tile('ZXKF', '专属客服', '', 'phone'),
             tile('RCXX', '认证信息', 'native://GRZX/Certificate', 'people'),
-            tile('BGCS', '变更城市', 'kzapp://driver/ViewChangeCityPage', 'address'),
-            tile('ZXYH', '注销用户', 'kzapp://driver/DeleteAccountPage', 'trash'),
+            tile('BGCS', '变更城市', 'ViewChangeCityPage', 'address'),
+            tile('ZXYH', '注销用户', 'DeleteAccountPage', 'trash'),
           ],
         },
       ];

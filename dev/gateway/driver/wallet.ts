@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/wallet/operations';
+import { pageUrl } from '#dev/samples/links';
 import { taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, notMine } from '../sample';
 
-const page = (link: string) => ({ action_type: 'page', action_content: `kzapp://driver/${link}` });
+const page = (link: string) => ({ action_type: 'page', action_content: pageUrl(link) });
 const rules = { action_type: 'web', action_content: 'https://example.com/income-rules' };
 const none = { action_type: '', action_content: '' };
 

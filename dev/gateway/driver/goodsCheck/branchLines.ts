@@ -1,7 +1,9 @@
 import { branchCheckOperations } from '#/features/driver/goodsCheck/branchLines/operations';
+import { linkTo } from '#dev/samples/links';
 import { places } from '#dev/samples/places';
 import {
   createSupplies,
+  findSupply,
   goodsScreen,
   openLines,
   receiveLine,
@@ -16,8 +18,6 @@ export const sampleParams = {
   ViewCheckGoodsList: { waybillNos: 'ZX00000000001' },
   ViewBranchUploadReceipt: { nodeId: 0 },
 };
-
-const page = (link: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${link}` });
 
 const filter = {
   status: {
@@ -38,17 +38,13 @@ export default ({ doneTasks }: SampleRun) => {
   const supplies = createSupplies(PREFIX);
   const nodes = places.slice(0, 3).map(({ name }, id) => ({ id, name, state: 'ahead', hasReceipts: false }));
 
-  const find = (wanted: unknown) => {
-    const supply = supplies.find(({ code }) => code === wanted);
-    if (!supply) throw new Refusal('未找到该编码，请核对');
-    return supply;
-  };
+  const find = (code: unknown) => findSupply(supplies, code);
 
   function nodeCard({ id, name, state, hasReceipts }: (typeof nodes)[number]) {
     const actionContent = { nodeId: id };
     const arrive = { name: '到达', buttonType: 'primary', actionType: 'arrive', actionContent };
     const leave = { name: '离开', buttonType: 'primary', actionType: 'leave', actionContent };
-    const receive = { name: '去收货', buttonType: 'ghost-primary', ...page('ViewCheckContainerList') };
+    const receive = { name: '去收货', buttonType: 'ghost-primary', ...linkTo('ViewCheckContainerList') };
     return {
       header: {
         name,
@@ -64,7 +60,7 @@ export default ({ doneTasks }: SampleRun) => {
           subTitles: ['签字清晰', '每单一张'],
           statusName: hasReceipts ? '已完成' : '待完成',
           statusType: hasReceipts ? '1' : '0',
-          ...page(`ViewBranchUploadReceipt?nodeId=${id}`),
+          ...linkTo(`ViewBranchUploadReceipt?nodeId=${id}`),
         },
       ],
       buttons: { data: { ahead: [arrive], here: [receive, leave], left: [] }[state] },
@@ -81,7 +77,7 @@ export default ({ doneTasks }: SampleRun) => {
       );
       return {
         titleName: '支线收货',
-        navigationButtons: [{ name: '任务', ...page('ViewBranchCheckTasksList') }],
+        navigationButtons: [{ name: '任务', ...linkTo('ViewBranchCheckTasksList') }],
         quotas: {
           data: [
             { name: '供应商', current: supplies.length, unit: '家' },
@@ -91,7 +87,7 @@ export default ({ doneTasks }: SampleRun) => {
         handleButtons: {
           data: [
             { name: '输入编码收货', buttonType: 'ghost-primary', actionType: 'inputBind', actionContent: {} },
-            { name: '扫码收货', buttonType: 'primary', ...page('ViewCheckScan') },
+            { name: '扫码收货', buttonType: 'primary', ...linkTo('ViewCheckScan') },
           ],
         },
         infoList: shown.map(supply => {
@@ -112,7 +108,7 @@ export default ({ doneTasks }: SampleRun) => {
                 {
                   name: '商品明细',
                   buttonType: 'ghost-primary',
-                  ...page(`ViewCheckGoodsList?waybillNos=${code}`),
+                  ...linkTo(`ViewCheckGoodsList?waybillNos=${code}`),
                 },
                 {
                   name: '卸货完成',
@@ -140,7 +136,7 @@ export default ({ doneTasks }: SampleRun) => {
         result: { resultString, resultColor: isNew ? '#0DAF52' : '#F56C6C' },
         titleArray: [supply.supplier],
         messageArray: [supply.code],
-        ...page(`ViewCheckGoodsList?waybillNos=${supply.code}`),
+        ...linkTo(`ViewCheckGoodsList?waybillNos=${supply.code}`),
       };
     },
 
@@ -150,7 +146,9 @@ export default ({ doneTasks }: SampleRun) => {
         data: {
           alertTip: '还不能完成卸货',
           alertMessage: '请先拍摄卸货现场',
-          ...page(`ViewPhotographTaskList?executePoint=unLoading&taskbillNo=${taskbillNo}&sampleTask=photos`),
+          ...linkTo(
+            `ViewPhotographTaskList?executePoint=unLoading&taskbillNo=${taskbillNo}&sampleTask=photos`,
+          ),
         },
       });
     },

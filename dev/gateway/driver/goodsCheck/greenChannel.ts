@@ -1,6 +1,7 @@
 import { greenChannelOperations } from '#/features/driver/goodsCheck/greenChannel/operations';
 import type { GreenChannelGoods } from '#/features/driver/goodsCheck/greenChannel/records';
 import { goods } from '#dev/samples/goods';
+import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
 import { answersTo, notMine, Refusal, type RequestBody } from '../../sample';
 
@@ -76,8 +77,7 @@ export default () => {
       sendGoodsButton: {
         name: '去交货',
         buttonType: 'primary',
-        actionType: 'page',
-        actionContent: 'kzapp://driver/ViewGreenChannelSendGoodsList',
+        ...linkTo('ViewGreenChannelSendGoodsList'),
       },
     }),
     mainCheckGreenChannelCancelLackReasonList: () =>

@@ -1,5 +1,6 @@
 import { selfTakeOperations } from '#/features/driver/goodsCheck/selfTake/operations';
 import { goods } from '#dev/samples/goods';
+import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
 import { answersTo, Refusal } from '../../sample';
 
@@ -20,8 +21,7 @@ export default () => {
           {
             name: channelCode ? '重扫通道码' : '扫通道码',
             buttonType: 'primary',
-            actionType: 'page',
-            actionContent: 'kzapp://driver/ViewScanChannelCode',
+            ...linkTo('ViewScanChannelCode'),
           },
         ],
       },

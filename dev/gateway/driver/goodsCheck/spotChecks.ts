@@ -1,6 +1,8 @@
 import { inspectionOperations } from '#/features/driver/goodsCheck/spotChecks/operations';
+import { linkTo } from '#dev/samples/links';
 import {
   createSupplies,
+  findSupply,
   goodsScreen,
   openLines,
   receiveLine,
@@ -8,13 +10,12 @@ import {
   reportLack,
   type Supply,
 } from '#dev/samples/supplies';
-import { answersTo, Refusal } from '../../sample';
+import { answersTo } from '../../sample';
 
 const PREFIX = 'CJ';
 
 export const sampleParams = { ViewInspectionGoodList: { waybillNos: 'CJ00000000003' } };
 
-const page = (link: string) => ({ actionType: 'page', actionContent: `kzapp://driver/${link}` });
 const goodsLink = ({ code }: Supply) => `ViewInspectionGoodList?waybillNos=${code}`;
 const cancel = { name: '取消', actionType: 'cancel' };
 
@@ -23,14 +24,10 @@ export default () => {
   const supplies = createSupplies(PREFIX);
   const weighed = new Map<string, number>();
 
-  const find = (wanted: unknown) => {
-    const supply = supplies.find(({ code }) => code === wanted);
-    if (!supply) throw new Refusal('未找到该编码，请核对');
-    return supply;
-  };
+  const find = (code: unknown) => findSupply(supplies, code);
   const counter = () => ({
     current: supplies.flatMap(({ lines }) => lines).filter(({ lacking }) => lacking).length,
-    ...page(goodsLink(supplies[2])),
+    ...linkTo(goodsLink(supplies[2])),
   });
 
   function wantedCheck(supply: Supply) {
@@ -52,7 +49,7 @@ export default () => {
           {
             name: '去清点',
             actionType: 'quantityInspection',
-            actionContent: page(goodsLink(supply)).actionContent,
+            actionContent: linkTo(goodsLink(supply)).actionContent,
           },
         ],
       };
@@ -65,7 +62,7 @@ export default () => {
       titleName: '抽检收货',
       tips: '带“抽检”标签的包裹需要称重或清点',
       inspection: counter(),
-      receivedTrolley: { current: 2, ...page('ViewSupplierMaterilaList?titleName=揽收台车') },
+      receivedTrolley: { current: 2, ...linkTo('ViewSupplierMaterilaList?titleName=揽收台车') },
       quotas: {
         data: [
           { name: '供应商', current: supplies.length, unit: '家' },
@@ -76,7 +73,7 @@ export default () => {
         data: [
           { name: '输入编码', buttonType: 'ghost-primary', actionType: 'inputBind', actionContent: {} },
           { name: '换绑', buttonType: 'ghost-primary', actionType: 'showCode', actionContent: 'HB-20240501' },
-          { name: '扫码收货', buttonType: 'primary', ...page('ViewInspectionScan') },
+          { name: '扫码收货', buttonType: 'primary', ...linkTo('ViewInspectionScan') },
         ],
       },
       infoList: supplies
@@ -96,7 +93,7 @@ export default () => {
             quotas: { data: [{ name: '待收商品', current: open, total: supply.lines.length, unit: '种' }] },
             opInfo: {
               data: [
-                { name: '商品明细', buttonType: 'ghost-primary', ...page(goodsLink(supply)) },
+                { name: '商品明细', buttonType: 'ghost-primary', ...linkTo(goodsLink(supply)) },
                 {
                   name: '称重',
                   buttonType: 'ghost-primary',
@@ -141,7 +138,7 @@ export default () => {
               actionContent: content,
             },
           ],
-          ...page(goodsLink(supply)),
+          ...linkTo(goodsLink(supply)),
         },
         inspection: counter(),
       };

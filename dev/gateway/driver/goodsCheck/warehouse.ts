@@ -1,6 +1,7 @@
 import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse/operations';
 import type { CheckAnswer, GoodsRow } from '#/features/driver/goodsCheck/warehouse/records';
 import { goods } from '#dev/samples/goods';
+import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
 import { answersTo, notMine, Refusal, type RequestBody } from '../../sample';
 
@@ -8,12 +9,10 @@ export const sampleParams = {
   ViewMainCheckQuality: { sampleTask: 'quality', taskbillNo: 'PS1' },
 };
 
-const PAGES = 'kzapp://driver/';
 const page = (name: string, route: string, buttonType = 'ghost-primary') => ({
   name,
   buttonType,
-  actionType: 'page',
-  actionContent: PAGES + route,
+  ...linkTo(route),
 });
 
 interface Item {
@@ -140,8 +139,7 @@ export default () => {
               ],
             },
             warnInfo: isDone ? [] : [{ name: '有商品还未分拣完成，请稍后再核' }],
-            actionType: 'page',
-            actionContent: `${PAGES}ViewMainTakeGoodsList`,
+            ...linkTo('ViewMainTakeGoodsList'),
           },
         ],
         handleButtons: {
@@ -173,8 +171,7 @@ export default () => {
         {
           type: 'search',
           name: '搜索',
-          actionType: 'page',
-          actionContent: `${PAGES}ViewMainCheckSearchGoods`,
+          ...linkTo('ViewMainCheckSearchGoods'),
         },
       ],
       filterData: {

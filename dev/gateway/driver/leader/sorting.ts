@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import type { SortFilterAnswer, SortShortageEntry } from '#/features/driver/leader/sorting/records';
 import { goods } from '#dev/samples/goods';
+import { linkTo } from '#dev/samples/links';
 import { stationFilter, stations } from '#dev/samples/team';
 import { answersTo, pageOf, Refusal } from '../../sample';
 
@@ -21,7 +22,7 @@ export default () => {
 
   function entryOf({ lackId, item, station, planned, missing }: (typeof lacks)[number]): SortShortageEntry {
     const isApproved = approved.has(lackId);
-    const detail = { actionType: 'page', actionContent: `kzapp://driver/ViewSortDetail?lackId=${lackId}` };
+    const detail = linkTo(`ViewSortDetail?lackId=${lackId}`);
     const approve = { actionType: 'approval', actionContent: { lackId } };
     return {
       header: {
