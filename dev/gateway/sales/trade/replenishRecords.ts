@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import {
+  type ReplenishDetail,
   type ReplenishRecord,
   replenishRecordOperations,
 } from '#/features/sales/trade/replenishRecords/operations';
@@ -43,23 +44,29 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
     };
   });
 
+  /** What salespeople have told about the records that they made, by their numbers. */
+  const claims = new Map<unknown, ReplenishDetail['replenish_order']>();
+
   const payStatusOf = ({ replenishOrderNo, payStatus }: ReplenishRecord) =>
     paidBills.has(String(replenishOrderNo)) ? 1 : payStatus;
 
   return salesAnswersTo(replenishRecordOperations, {
     fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
-    submitReplenishApply({ order_id, order_item_list }) {
+    submitReplenishApply({ order_id, order_item_list, remark, images }) {
       const replenish_order_id = 7400 + records.length;
-      const cost = order_item_list.reduce(
-        (sum, { weight, origin_price }) => sum + weight * Number(origin_price),
-        0,
-      );
+      const sumOf = (price: 'origin_price' | 'saler_price') =>
+        order_item_list.reduce((sum, line) => sum + line.weight * Number(line[price]), 0).toFixed(2);
+      claims.set(replenish_order_id, {
+        remark,
+        replenish_images: images.join(','),
+        seller_pay_total: sumOf('saler_price'),
+      });
       records.unshift({
         replenishOrderNo: replenish_order_id,
         goodsOrderId: Number(order_id),
         accept_time: dayjs().format('YYYY-MM-DD HH:mm'),
         payStatus: 0,
-        customerPayTotal: cost.toFixed(2),
+        customerPayTotal: sumOf('origin_price'),
         oiList: order_item_list.flatMap(({ oi_id, weight }) =>
           orderLines
             .filter(line => line.oi_id === oi_id)
@@ -100,6 +107,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
           bank_info: '招商银行（尾号6612）',
           remark: '司机漏送，老板中午等着用',
           replenish_images: oiList.map(({ item_pic }) => item_pic).join(','),
+          ...claims.get(replenishOrderNo),
         },
       };
     },
