@@ -4,15 +4,18 @@ import { colors } from '#/ui/common/theme/colors';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
 interface Props {
-  title: string;
-  onBack?: () => void;
+  title?: string;
+  /** False takes the back arrow away. */
+  onBack?: (() => void) | false;
+  /** The page is dark down to its end. */
+  isWhole?: boolean;
   children: ReactNode;
 }
 
 /** The frame of a page with a dark title bar. */
-export const DarkPage = ({ title, onBack, children }: Props) => (
-  <View style={styles.page}>
-    <View style={styles.bar}>
+export const DarkPage = ({ title, onBack, isWhole, children }: Props) => (
+  <View style={[styles.page, isWhole && styles.dark]}>
+    <View style={styles.dark}>
       <NavigationBar title={title} onBack={onBack} />
     </View>
     {children}
@@ -21,5 +24,5 @@ export const DarkPage = ({ title, onBack, children }: Props) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
-  bar: { backgroundColor: colors.slate },
+  dark: { backgroundColor: colors.slate },
 });

@@ -6,7 +6,8 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { PageBase } from '#/shell/sales/PageBase';
 import { isAtWork, type Position, sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
-import { DarkPage, GreenButton } from './DarkPage';
+import { DarkPage } from '../../blocks/DarkPage';
+import { GreenButton } from './GreenButton';
 import { saveRole } from './saveRole';
 
 const isCurrent = ({ position_id }: Position) => same(position_id, sessionInfo.app.position_id);
@@ -44,7 +45,7 @@ export default class ChoosePositionPage extends PageBase<Params, { selected: num
   override render() {
     const { selected } = this.state;
     return (
-      <DarkPage title="选择岗位" onBack={this.leave}>
+      <DarkPage isWhole title="选择岗位" onBack={this.leave}>
         <ScrollView contentContainerStyle={styles.content}>
           {this.positions.map(({ position_id, role_name, org_path_name }, index) => (
             <TouchableOpacity

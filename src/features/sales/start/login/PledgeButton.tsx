@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { GreenButton } from './DarkPage';
+import { GreenButton } from './GreenButton';
 
 interface Props {
   /** The seconds until it can be pressed. */

@@ -10,7 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { isAtWork } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { RichText } from '#/ui/sales/RichText';
-import { DarkPage } from './DarkPage';
+import { DarkPage } from '../../blocks/DarkPage';
 import { signInOperations } from './operations';
 import { PledgeButton } from './PledgeButton';
 import { isRead, type Pledge } from './records';
@@ -51,7 +51,7 @@ export default class PledgePage extends PageBase<Params> {
     // Who has yet to accept it stays; what can't be read can't be accepted.
     const isDue = known ? !isRead(known) : !hasFailed;
     return (
-      <DarkPage title="诚信承诺书" onBack={isDue ? false : undefined}>
+      <DarkPage isWhole title="诚信承诺书" onBack={isDue ? false : undefined}>
         <AnswerView answer={this.pledge}>
           {pledge => (
             <ScrollView contentContainerStyle={styles.content}>

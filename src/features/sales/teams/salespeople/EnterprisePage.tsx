@@ -9,7 +9,7 @@ import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { DarkPage } from '../../blocks/DarkPage';
 import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
 import { blockOperations, type MerchantRecord } from '../../blocks/operations';
 import { salespeopleOperations } from './operations';
@@ -57,10 +57,7 @@ export default class EnterprisePage extends PageBase<Params> {
   override render() {
     const known: EnterpriseRecord = { corp_id: this.corp_id, name: this.getParam('name') };
     return (
-      <View style={styles.page}>
-        <View style={styles.head}>
-          <NavigationBar title={this.getParam('name')} />
-        </View>
+      <DarkPage title={this.getParam('name')}>
         <SalesList
           list={this.shops}
           emptyText="当前列表无数据"
@@ -79,17 +76,13 @@ export default class EnterprisePage extends PageBase<Params> {
             </>
           }
         />
-      </View>
+      </DarkPage>
     );
   }
 }
 
-const DARK = colors.slate;
-
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
-  head: { backgroundColor: DARK },
-  card: { paddingHorizontal: 10, backgroundColor: DARK },
+  card: { paddingHorizontal: 10, backgroundColor: colors.slate },
   title: {
     flexDirection: 'row',
     alignItems: 'center',

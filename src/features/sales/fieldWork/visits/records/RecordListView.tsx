@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { PagedList } from '#/shell/common/PagedList';
 import { SalesList } from '#/shell/sales/SalesList';
-import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import type { PhoneVisitRecord, VisitRecord } from '../shared/records';
 
@@ -22,10 +20,7 @@ interface Props<Row> {
 
 /** The visits of one kind to a merchant. */
 export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props: Props<Row>) => (
-  <View style={commonStyles.page}>
-    <View style={styles.head}>
-      <NavigationBar title={props.title} />
-    </View>
+  <DarkPage title={props.title}>
     <SalesList
       list={props.list}
       emptyText={<EmptyPlaceholder tip={props.emptyText} centerY style={styles.empty} />}
@@ -39,10 +34,7 @@ export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props
       )}
     />
     {props.children}
-  </View>
+  </DarkPage>
 );
 
-const styles = StyleSheet.create({
-  head: { backgroundColor: colors.slate },
-  empty: { minHeight: 300 },
-});
+const styles = StyleSheet.create({ empty: { minHeight: 300 } });

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -9,9 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { ContactAddress } from '#/ui/sales/cards/StoreListCard/contacts';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { type ChosenMerchant, chooseMerchant } from '../shared/chooseMerchant';
 import { linkedMerchant, opportunityOperations, type PotentialStoreDetail } from './operations';
 
@@ -56,12 +55,9 @@ export default class PotentialStorePage extends PageBase<Params> {
     const { info } = this.shop.value ?? {};
     const companyId = info && linkedMerchant(info);
     return (
-      <View style={commonStyles.page}>
-        <View style={styles.head}>
-          <NavigationBar title={companyId ? '危机商户详情' : '商机商户详情'} />
-        </View>
+      <DarkPage title={companyId ? '危机商户详情' : '商机商户详情'}>
         <AnswerView answer={this.shop}>{this.renderShop}</AnswerView>
-      </View>
+      </DarkPage>
     );
   }
 
@@ -107,7 +103,6 @@ const Need = ({ name, amount }: { name?: string; amount?: number | string }) => 
 );
 
 const styles = StyleSheet.create({
-  head: { backgroundColor: colors.slate },
   cards: { gap: 8, padding: 8 },
   card: { paddingVertical: 14, paddingHorizontal: 16, borderRadius: 4, backgroundColor: colors.white },
   line: { marginTop: 12 },
