@@ -9,6 +9,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import { businessStatusOperations } from './operations';
@@ -37,7 +38,7 @@ export default class StatusHistoryPage extends PageBase<Params> {
     const { detail, distanceInfo } = this.merchant;
     const isValid = Number(detail.value?.comp_status) === 1;
     return (
-      <View style={styles.page}>
+      <View style={commonStyles.page}>
         <View style={styles.head}>
           <NavigationBarFrame>{null}</NavigationBarFrame>
           {detail.isKnown && !sessionInfo.app.isManager && (
@@ -65,7 +66,6 @@ export default class StatusHistoryPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   head: { backgroundColor: colors.slate },
   report: {
     width: deviceWidth / 2,

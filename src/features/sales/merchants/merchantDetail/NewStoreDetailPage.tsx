@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import type { ImRooms } from '#/platform/host/contract';
@@ -19,7 +19,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { NavigatorHandle } from '#/ui/common/tabs/Navigator';
-import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
@@ -219,7 +219,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     return (
       <MerchantContext value={this.merchant}>
         <DetailPageContext value={this}>
-          <View style={styles.page}>
+          <View style={commonStyles.page}>
             {this.renderHeader()}
             {this.renderSections()}
             <BottomArea
@@ -247,7 +247,3 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     );
   }
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
-});

@@ -12,6 +12,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, topHeight } from '#/ui/common/theme/palette';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { ScrollTabBar } from '#/ui/sales/filterMenus/ScrollTabBar';
 import { IconButton } from '#/ui/sales/IconButton';
 import { CountLine } from '../../blocks/CountLine';
@@ -193,7 +194,7 @@ export default class ListModePage extends PageBase<object, State> {
     const { tab, showsMap } = this.state;
     const isPublicOpen = isYes(sessionInfo.app.manageModel.show_public);
     return (
-      <View style={styles.page}>
+      <View style={commonStyles.page}>
         <ImageBackground source={blueGradient} style={styles.header}>
           <LightStatusBar />
           <IconButton
@@ -238,7 +239,6 @@ export default class ListModePage extends PageBase<object, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   fill: { flex: 1 },
   hidden: { display: 'none' },
   header: {

@@ -13,6 +13,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { ScrollTabBar } from '#/ui/sales/filterMenus/ScrollTabBar';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { CountLine } from '../../blocks/CountLine';
@@ -185,7 +186,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
     const { hasEnterprises } = this;
     const { view } = this.state;
     return (
-      <View style={styles.page}>
+      <View style={commonStyles.page}>
         <ImageBackground source={blueGradient}>
           <NavigationBar title={this.getParam('saleName')} onBack={this.leave}>
             <RoleTag roleCode={this.getParam('roleCode')} style={styles.role} />
@@ -220,7 +221,6 @@ export default class SalespersonPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   role: { marginLeft: 6 },
   tabs: { height: TABS_HEIGHT, alignItems: 'center' },
   tab: { color: colors.white },

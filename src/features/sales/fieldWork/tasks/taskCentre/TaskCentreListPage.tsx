@@ -8,6 +8,7 @@ import { checkGPS, currentPosition, roughPosition } from '#/shell/sales/position
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { taskOperations } from '../operations';
 import type { TaskMerchant } from '../records';
@@ -44,7 +45,7 @@ export default class TaskCentreListPage extends PageBase {
   override render() {
     const { choice, rest: { unfinished, finished } = {} } = this.list;
     return (
-      <View style={styles.page}>
+      <View style={commonStyles.page}>
         <ImageBackground source={blueGradient} style={styles.header}>
           <NavigationBar title="任务中心" />
           <View style={styles.figures}>
@@ -73,7 +74,6 @@ export default class TaskCentreListPage extends PageBase {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   header: { height: 156 },
   figures: { flex: 1, flexDirection: 'row', alignItems: 'center' },
 });

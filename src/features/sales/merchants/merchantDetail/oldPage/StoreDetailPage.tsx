@@ -18,8 +18,8 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
 import { confirm } from '#/ui/common/popups/confirm';
-import { colors } from '#/ui/common/theme/colors';
 import { Alert } from '#/ui/sales/Alert';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
 import { ServiceEvaluationCard } from '../cards/ServiceEvaluationCard';
 import { StoreDynamicsCard } from '../cards/StoreDynamicsCard';
@@ -209,7 +209,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
     return (
       <MerchantContext value={merchant}>
         <DetailPageContext value={this}>
-          <View style={styles.page}>
+          <View style={commonStyles.page}>
             {this.renderSections()}
             {Boolean(will_drop_date) && <Alert type="important" msg={will_drop_date} />}
             <ContactArea visit={visit} unreadCount={this.state.unreadCount} onVisit={this.visitMerchant} />
@@ -228,7 +228,6 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   section: { marginBottom: 12 },
   // The invitation to the new page lies over it.
   end: { height: 110 },

@@ -7,6 +7,7 @@ import { FastImage, RefreshControl } from '#/ui/common/primitives';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
+import { commonStyles } from '#/ui/sales/commonStyles';
 
 export const HEADER_BLUE = colors.blue;
 
@@ -45,7 +46,7 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
 
   const height = shown.interpolate({ inputRange: [0, 1], outputRange: [COLLAPSED, headerHeight] });
   return (
-    <View style={styles.page}>
+    <View style={commonStyles.page}>
       <LightStatusBar />
       <Animated.View style={[styles.header, { height }]}>
         <FastImage
@@ -93,7 +94,6 @@ const tabLook = {
 } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   header: { overflow: 'hidden', backgroundColor: HEADER_BLUE },
   image: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

@@ -14,6 +14,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { blueGradient, deviceWidth } from '#/ui/common/theme/palette';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { Tabs } from '#/ui/sales/Tabs';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { DayBar } from './DayBar';
@@ -132,7 +133,7 @@ export default class RelationsPage extends PageBase {
     const { active } = this.merchants.choice;
     const { value: tabs = [] } = this.tabs;
     return (
-      <View style={styles.page}>
+      <View style={commonStyles.page}>
         {this.renderHead()}
         <Tabs
           tabs={tabs.map(({ key_name }) => ({ label: key_name }))}
@@ -170,7 +171,6 @@ const half = {
 } as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.ground },
   counts: { flexDirection: 'row', flexWrap: 'wrap' },
   count: {
     width: '50%',
