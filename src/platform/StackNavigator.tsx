@@ -77,7 +77,7 @@ const Stack = createStackNavigator();
 /** In a browser, a page that fills the window would otherwise grow with its content, and its lists with it. */
 const windowHigh = { flex: 1 };
 
-export interface StackNavigatorProps {
+interface StackNavigatorProps {
   routes: Record<string, ComponentType<PageProps>>;
   /** Drawn around every page. */
   frame?: Frame;

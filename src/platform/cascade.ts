@@ -5,7 +5,7 @@ export interface CascadeOption<Value = unknown> {
   children?: readonly CascadeOption<Value>[];
 }
 
-export interface CascadeLevel<Node> {
+interface CascadeLevel<Node> {
   options: readonly Node[];
   /** The option with the level's value, else the first one; none in an empty level. */
   chosen: Node | undefined;
@@ -14,7 +14,7 @@ export interface CascadeLevel<Node> {
 }
 
 /** How to read options that come in another form. */
-export interface CascadeReader<Node> {
+interface CascadeReader<Node> {
   hasValue(node: Node, value: unknown): boolean;
   childrenOf(node: Node): readonly Node[] | undefined;
 }

@@ -1,4 +1,4 @@
-export interface ChoiceRule<Item> {
+interface ChoiceRule<Item> {
   /** Several may be chosen at once. */
   multiple?: boolean;
   /** A choice that stands alone. */

@@ -10,7 +10,7 @@ export function weekDays(firstDayOfWeek?: number) {
   return [...days.slice(firstDayOfWeek), ...days.slice(0, firstDayOfWeek)];
 }
 
-export interface DayCell {
+interface DayCell {
   /** The day at midnight. */
   value: Date;
   label: string;
@@ -49,7 +49,7 @@ export const isOutside = (day: Date, minDate?: Date, maxDate?: Date) =>
   (maxDate !== undefined && dayNumber(maxDate) < dayNumber(day));
 
 /** A day's place in a chosen range; "single" when the range is that one day. */
-export type RangePlace = 'single' | 'start' | 'middle' | 'end';
+type RangePlace = 'single' | 'start' | 'middle' | 'end';
 
 /** The place of a day in a selection of one day or two, whichever of them comes first. */
 export function rangePlace(day: Date, selection: readonly Date[]): RangePlace | undefined {

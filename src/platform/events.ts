@@ -6,7 +6,7 @@ export const RELOAD_INFO = 'RN_RELOAD_INFO';
 export const isReloadNotice = (name: string) => name === RELOAD_INFO || name === 'RELOAD_INFO';
 
 /** Every event of the shared channel with its payload; `undefined` where it has none. */
-export interface EventMap {
+interface EventMap {
   // From the host
   CRM_BIRDGE_EVENT: { name: string };
   didTakeScreenshot: undefined;

@@ -8,7 +8,7 @@ export function parseQuery(query: string) {
   return Object.fromEntries(pairs.map(([key, value]) => [key, value])) as Record<string, string | undefined>;
 }
 
-export interface AppLink {
+interface AppLink {
   routeName: string;
   params: Record<string, string | undefined>;
 }

@@ -22,7 +22,7 @@ export const visible = () => containers.at(-1)?.entries.at(-1);
 export const EntryId = createContext(-1);
 
 /** An opened module comes on screen again, or leaves it for another one above it. */
-export type ModuleChange = 'focus' | 'blur';
+type ModuleChange = 'focus' | 'blur';
 
 const listeners = new Map<number, Set<(change: ModuleChange) => void>>();
 

@@ -2,7 +2,7 @@ import { Component } from 'react';
 import type { StatusBarProps, StatusBarStyle } from 'react-native';
 import { statusBarHeight, system } from '#dev/simulator/phone';
 
-export interface StatusBarState {
+interface StatusBarState {
   barStyle: StatusBarStyle;
   backgroundColor: StatusBarProps['backgroundColor'];
   /** The app draws under the strip. */

@@ -71,7 +71,7 @@ export interface Place extends Coordinate {
   area: string;
 }
 
-export interface PlaceQuery extends Coordinate {
+interface PlaceQuery extends Coordinate {
   keyword?: string;
   /** Metres. */
   radius?: number;

@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
-export interface GradientProps {
+interface GradientProps {
   from: string;
   to: string;
   /** Colours between them, evenly spread. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Animated, Modal, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ZoomableImage } from './ZoomableImage';
 
-export interface ImageViewerProps {
+interface ImageViewerProps {
   images: readonly string[];
   /** The picture that shows first. */
   index?: number;

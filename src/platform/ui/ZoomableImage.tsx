@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { createZoom, type ZoomOptions } from './zoom';
 
-export interface ZoomableImageProps extends Omit<ZoomOptions, 'window' | 'picture'> {
+interface ZoomableImageProps extends Omit<ZoomOptions, 'window' | 'picture'> {
   uri: string;
   /** Any other picture shows whole. */
   active: boolean;

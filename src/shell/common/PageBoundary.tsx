@@ -4,7 +4,7 @@ import { CurrentPage, type PageNavigation, WayBack } from '#/platform/navigation
 import { colors } from '#/ui/common/theme/colors';
 import { goBack } from './pageNavigation';
 
-export interface PageBoundaryProps {
+interface PageBoundaryProps {
   navigation: PageNavigation;
   /** Hears of a page that failed while drawing. */
   onCrash: (navigation: PageNavigation, error: Error, componentStack: string) => void;

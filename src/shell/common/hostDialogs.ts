@@ -21,7 +21,7 @@ export interface SheetOptions {
   cancelDict?: Partial<DialogButton>;
 }
 
-export type ToastKind = 'info' | 'success' | 'fail' | 'error' | 'warning';
+type ToastKind = 'info' | 'success' | 'fail' | 'error' | 'warning';
 
 const TitleDefDict: DialogText = {
   title: '提示',

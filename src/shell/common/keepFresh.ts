@@ -52,7 +52,7 @@ export function useFresh(loaded: Loaded) {
 }
 
 /** Asks again for the answers that the page shows, as pulling it down does. */
-export function refreshAnswers(page: PageNavigation | undefined) {
+function refreshAnswers(page: PageNavigation | undefined) {
   if (page) for (const answer of answersOf(page)) answer.pull();
 }
 

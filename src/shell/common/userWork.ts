@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { portal } from '#/platform/ui/portal';
 
 /** A value that is made anew for the next user. */
-export interface Held<Value> {
+interface Held<Value> {
   get(): Value;
   set(value: Value): void;
 }

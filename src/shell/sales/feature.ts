@@ -13,7 +13,7 @@ export interface SalesFeature {
   operations: Record<string, SalesOperation>;
 }
 
-export type CallsOf<Operations> = {
+type CallsOf<Operations> = {
   [Name in keyof Operations]: (
     ...request: ArgumentsOf<Operations[Name], RequestOptions<AnswerOf<Operations[Name]>>>
   ) => Promise<AnswerOf<Operations[Name]>>;

@@ -42,7 +42,7 @@ export interface LoginAnswer {
 // biome-ignore lint/suspicious/noExplicitAny: see above
 export type ManageModel = Record<string, any>;
 
-export interface SalesUser extends UserFields, Position {
+interface SalesUser extends UserFields, Position {
   user?: LoginAnswer;
   roleList?: Position[];
   passportTicket?: string;

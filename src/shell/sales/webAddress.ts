@@ -1,7 +1,7 @@
 import { CRM_MOBILE } from './environment';
 
 /** A key that stands without "=" has no value. */
-export type AddressParams = Record<string, string | undefined>;
+type AddressParams = Record<string, string | undefined>;
 
 function decode(text: string) {
   try {

@@ -48,7 +48,7 @@ export interface RouteEntry {
   intercepter?: (params: Fields) => Fields;
 }
 
-export interface PatternRoute extends RouteEntry {
+interface PatternRoute extends RouteEntry {
   exp: RegExp;
   parse: { name: string }[];
 }
@@ -69,7 +69,7 @@ export interface CurrentPage {
 }
 
 /** Reports page views by itself; neither app has one. */
-export interface AutoPilot {
+interface AutoPilot {
   init(onPage: (page: Fields) => void, onClick: () => void): void;
 }
 

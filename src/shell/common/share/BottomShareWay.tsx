@@ -28,7 +28,7 @@ interface ItemStyles {
   icon?: StyleProp<ImageStyle>;
 }
 
-export interface ItemProps {
+interface ItemProps {
   icon?: string;
   lable?: string;
   onPress?: () => void;
@@ -45,7 +45,7 @@ export function Item({ icon = '', lable = '', onPress, style, styles: overrides 
   );
 }
 
-export interface BottomShareWayProps<Target extends ShareItem> {
+interface BottomShareWayProps<Target extends ShareItem> {
   items?: readonly Target[];
   onPress?: (item: Target, index: number) => void;
   title?: string;

@@ -6,7 +6,7 @@ import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask } from './alertAdditionTask';
 import { type TaskAnswer, withContext } from './records';
 
-export interface TaskSubmission {
+interface TaskSubmission {
   /** The parameters that the task's page was opened with. */
   params: PageParams | undefined;
   form: object;

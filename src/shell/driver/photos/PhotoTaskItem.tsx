@@ -3,7 +3,7 @@ import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { type PhotoPatch, type PhotoTask, photoEntry } from './photoTask';
 import { StoredPhotos } from './StoredPhotos';
 
-export interface PhotoTaskItemProps {
+interface PhotoTaskItemProps {
   /** With what the driver has added to it so far. */
   data: PhotoTask;
   /** Gets the fields that the driver changed. */

@@ -5,7 +5,7 @@ import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 
-export type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };
+type QRCodeContent = string | { qrCodeString: string; qrCodeTitle?: string };
 
 const PADDING = 40;
 const width = DEVICE_WIDTH - 54;

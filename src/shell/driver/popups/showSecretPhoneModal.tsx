@@ -13,13 +13,13 @@ import { apiClient } from '../request/apiClient';
 import { sessionInfo } from '../session';
 
 /** Whom to call, and what the call is about. */
-export interface SecretCall {
+interface SecretCall {
   phone: string;
   requestId?: string;
   type?: string | number;
 }
 
-export interface SecretPhoneDialogProps {
+interface SecretPhoneDialogProps {
   actionContent: SecretCall;
   onClose: () => void;
 }

@@ -3,7 +3,7 @@ import { Clipboard, CStyleSheet, Text } from '#/ui/common/primitives';
 import type { TextStyle } from '#/ui/common/theme/resolve';
 import { nativeBridge } from '../nativeBridge';
 
-export interface CopyableTextProps {
+interface CopyableTextProps {
   text: string;
   /** Stands behind the text and says that a press copies it. */
   hint?: string;

@@ -7,7 +7,7 @@ export interface StatusRecord {
   statusName?: string;
 }
 
-export interface DStatusProps {
+interface DStatusProps {
   data?: StatusRecord;
   style?: StyleProp<TextStyle>;
 }

@@ -12,7 +12,7 @@ export interface StepperRecord {
   decimalLength?: number;
 }
 
-export interface DStepperProps {
+interface DStepperProps {
   data?: StepperRecord;
   stepperCallBack?: (value: number) => void;
   style?: { steeper?: ComponentProps<typeof Stepper>['styles'] };

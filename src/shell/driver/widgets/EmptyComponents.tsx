@@ -9,7 +9,7 @@ const defaults = CStyleSheet.create({
   text: { fontSize: '$font_size_sm', color: '$text_color_sub' },
 });
 
-export interface EmptyComponentsProps {
+interface EmptyComponentsProps {
   content?: string;
   style?: StyleOverrides<typeof defaults>;
 }

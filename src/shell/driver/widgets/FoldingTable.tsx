@@ -3,7 +3,7 @@ import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 
 const SHORT = 6;
 
-export interface TableCell {
+interface TableCell {
   text?: string | number;
   /** Its share of the line, which is otherwise divided equally. */
   share?: number;

@@ -3,7 +3,7 @@ import { type StyleProp, useWindowDimensions } from 'react-native';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import type { TextStyle } from '#/ui/common/theme/resolve';
 
-export interface FoldingTextProps {
+interface FoldingTextProps {
   children: ReactNode;
   style?: StyleProp<TextStyle>;
   moreViewStyle?: StyleProp<TextStyle>;

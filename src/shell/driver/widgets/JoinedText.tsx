@@ -2,7 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import type { TextStyle } from '#/ui/common/theme/resolve';
 
-export interface JoinedTextProps {
+interface JoinedTextProps {
   texts: readonly string[];
   style?: StyleProp<TextStyle>;
   separatorStyle?: StyleProp<TextStyle>;

@@ -39,7 +39,7 @@ const looks: Record<string, keyof typeof defaults> = {
   3: 'greenLabelStyle',
 };
 
-export interface LabelsProps {
+interface LabelsProps {
   labelsData: LabelRecord[];
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof defaults>;

@@ -63,7 +63,7 @@ const defaults = CStyleSheet.create({
   count: { fontSize: '$font_size_tag', color: '$text_color_revert' },
 });
 
-export interface ModuleGridProps {
+interface ModuleGridProps {
   name?: string;
   data?: FunctionModule[];
   onPress: (module: FunctionModule) => void;

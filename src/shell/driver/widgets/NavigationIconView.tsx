@@ -29,7 +29,7 @@ const defaults = CStyleSheet.create({
   text: { fontSize: '$font_size_md', color: '$text_color_revert' },
 });
 
-export interface NavigationIconViewProps {
+interface NavigationIconViewProps {
   data?: NavigationButton[];
   onPress: (button: NavigationButton) => void;
   style?: StyleProp<ViewStyle>;

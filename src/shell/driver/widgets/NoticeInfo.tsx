@@ -8,7 +8,7 @@ import type { ViewStyle } from '#/ui/common/theme/resolve';
 import { jumpTo } from '../jumpTo';
 import type { NoticeRecord } from './serverRecords';
 
-export interface NoticeInfoProps {
+interface NoticeInfoProps {
   data?: NoticeRecord[];
   style?: StyleProp<ViewStyle>;
 }

@@ -5,7 +5,7 @@ export interface SupplierCardRecord extends ServerCardData {
   header?: SupplierHeaderRecord;
 }
 
-export interface SupplierCardProps extends Omit<ServerCardProps, 'header'> {
+interface SupplierCardProps extends Omit<ServerCardProps, 'header'> {
   data: SupplierCardRecord;
 }
 

@@ -22,7 +22,7 @@ const defaults = CStyleSheet.create({
   labels: { marginTop: 4 },
 });
 
-export interface SupplierHeaderProps {
+interface SupplierHeaderProps {
   data?: SupplierHeaderRecord;
   styles?: StyleOverrides<typeof defaults>;
 }

@@ -49,7 +49,7 @@ function TaskHeader({ data }: { data: TaskHeaderData }) {
   );
 }
 
-export interface TaskCardProps extends Omit<ServerCardProps, 'header'> {
+interface TaskCardProps extends Omit<ServerCardProps, 'header'> {
   data: TaskCardData;
 }
 

@@ -1,7 +1,7 @@
 import { operation } from '../operation';
 
 /** A goods line of an after-sale case; the detail pages read more of its fields. */
-export interface AfterSaleLine {
+interface AfterSaleLine {
   company_id?: number | string;
   img?: string;
   receive_price_num?: number | string;
@@ -9,7 +9,7 @@ export interface AfterSaleLine {
   [field: string]: unknown;
 }
 
-export interface AfterSaleRow {
+interface AfterSaleRow {
   name?: string;
   pic?: string;
   oiListDeail?: AfterSaleLine[];
