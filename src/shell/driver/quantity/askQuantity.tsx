@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { KZModal } from '#/ui/common/KZModal';
@@ -29,8 +29,15 @@ function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', 
   // What the stepper shows is what counts, also when nobody touches it.
   const [quantity, setQuantity] = useState(Math.max(min, Math.min(start, max ?? start)));
   const hint = hintOf?.(quantity);
-  // Services read 0 as a withdrawal.
-  const confirm = () => (quantity > 0 ? answer(quantity) : nativeBridge.showToast('请输入数量'));
+  /** What stands in the field, if it was typed. */
+  const typed = useRef<string>(undefined);
+  const confirm = () => {
+    const isMeant = typed.current === undefined || (typed.current !== '' && Number(typed.current) >= min);
+    typed.current = undefined;
+    // Services read 0 as a withdrawal.
+    if (isMeant && quantity > 0) answer(quantity);
+    else nativeBridge.showToast('请输入数量');
+  };
   return (
     <View style={styles.form}>
       {!isEmpty(title) && <Text style={styles.title}>{title}</Text>}
@@ -41,7 +48,13 @@ function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', 
         max={max}
         decimalLength={decimalLength}
         styles={stepperStyles}
-        onChange={changed => setQuantity(Number(changed) || 0)}
+        onType={text => {
+          typed.current = text;
+        }}
+        onChange={(changed, source) => {
+          if (source !== 'input') typed.current = undefined;
+          setQuantity(Number(changed) || 0);
+        }}
       />
       {!isEmpty(hint) && <Text style={styles.hint}>{hint}</Text>}
       <View style={styles.buttons}>

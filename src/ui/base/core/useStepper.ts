@@ -9,6 +9,8 @@ export interface StepperRules {
   /** Owned by the caller, who passes back what `onChange` reports. */
   value?: number;
   onChange?: (value: number, source: StepperSource) => void;
+  /** Gets the text at each key press: what can't be taken as it stands is reported as the nearest number. */
+  onType?: (text: string) => void;
   min?: number;
   max?: number;
   step?: number;
@@ -62,7 +64,11 @@ export function useStepper(rules: StepperRules) {
     returnKeyType: 'done',
     underlineColorAndroid: 'transparent',
     onChangeText(typed: string) {
-      const valid = checkValidNum(typed);
+      // What stands there is what will be reported: nothing that would be rounded away or is too large.
+      const [whole, ...decimals] = checkValidNum(typed).split('.');
+      const exact = [whole, ...decimals.map(digits => digits.slice(0, decimalLength))].join('.');
+      const valid = Number(exact) > max ? numFormat(max, decimalLength) : exact;
+      rules.onType?.(valid);
       setText(valid);
       pending.hold(valid);
     },

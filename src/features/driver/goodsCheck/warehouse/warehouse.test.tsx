@@ -12,6 +12,12 @@ test('a driver checks goods, reports a shortage and closes the check', async () 
 
   await check.first().click();
   await expect.element(phone.getByText('配送商户3家')).toBeVisible();
+  const quantity = phone.getByRole('textbox');
+  await quantity.fill('0');
+  await check.last().click();
+  await expect.element(phone.getByText('请输入数量')).toBeVisible();
+  await quantity.fill('99');
+  await expect.element(quantity).toHaveValue('4');
   await check.last().click();
   await expect.element(phone.getByText('已核：2')).toBeVisible();
   expect(sent('confirmCheck')).toMatchObject([
