@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import type { Coordinate } from '../host/contract';
+import { clamp } from '../numbers';
 import { type MapViewProps, ZOOM_LIMITS } from './mapContract';
 import { type Camera, placeAt, project, regionOf, type Size, streets } from './mapProjection';
 
@@ -44,8 +45,7 @@ export function MapView({ ref, center, markers, shapes = [], onPressEmpty, ...pr
     return { x: x - corner.x, y: y - corner.y };
   };
 
-  const show = (next: Camera) =>
-    setCamera({ ...next, zoom: Math.min(maxZoom, Math.max(minZoom, next.zoom)) });
+  const show = (next: Camera) => setCamera({ ...next, zoom: clamp(next.zoom, minZoom, maxZoom) });
   const drop = useRef((_x: number, _y: number) => {});
   drop.current = (x, y) =>
     show({ ...camera, center: placeAt({ x: middle.x - x, y: middle.y - y }, camera.zoom) });

@@ -1,4 +1,5 @@
 import { Animated, type NativeTouchEvent, PanResponder } from 'react-native';
+import { clamp } from '../numbers';
 
 interface Size {
   width: number;
@@ -31,8 +32,6 @@ const DOUBLE_TAP = { scale: 2.5, milliseconds: 250 };
 /** A touch that moves further is no tap. */
 const TAP_REACH = 8;
 
-const between = (least: number, value: number, most: number) => Math.max(least, Math.min(value, most));
-
 /** The middle of one or two fingers, and how far apart they are. */
 function gripOf([first, second = first]: NativeTouchEvent[], { width, height }: Size) {
   return {
@@ -56,7 +55,7 @@ export function createZoom(options: () => ZoomOptions) {
   /** Zooms what was at one point and takes it to another, but not so far that the picture leaves a gap. */
   function zoomed(before: Zoom, wanted: number, from: Point, to: Point) {
     const { window, picture } = options();
-    const size = between(1, wanted, LARGEST);
+    const size = clamp(wanted, 1, LARGEST);
     const growth = size / before.scale;
     const drawn = size * Math.min(window.width / picture.width, window.height / picture.height);
     const room = {
@@ -65,7 +64,7 @@ export function createZoom(options: () => ZoomOptions) {
     };
     const x = to.x - (from.x - before.x) * growth;
     const y = to.y - (from.y - before.y) * growth;
-    const next = { scale: size, x: between(-room.x, x, room.x), y: between(-room.y, y, room.y) };
+    const next = { scale: size, x: clamp(x, -room.x, room.x), y: clamp(y, -room.y, room.y) };
     return { next, beyond: x - next.x };
   }
 

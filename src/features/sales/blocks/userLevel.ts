@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { Figure, Flag } from '#/platform/numbers';
+import { clamp } from '#/platform/numbers';
 
 /** The salary level that a user holds, and the one that is proposed for him. */
 export interface UserLevel {
@@ -45,7 +46,7 @@ export function promotionProgress(level: UserLevel) {
   // Below zero the way begins where the level does.
   const start = points < 0 || next <= 0 ? number(level.cur_level_exp_require) : 0;
   const ratio = (points - start) / (next - start) || 0;
-  return Math.min(Math.max(ratio, 0), 1) * 100;
+  return clamp(ratio, 0, 1) * 100;
 }
 
 /** How many points he lacks. */

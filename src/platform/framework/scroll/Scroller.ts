@@ -1,4 +1,5 @@
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
+import { clamp } from '../../numbers';
 
 /** Told how far a finger pulls a list down beyond its top. */
 export interface Pull {
@@ -98,7 +99,7 @@ export class Scroller {
   /** The browser's own smooth scrolling pauses on a busy machine, which looks like a rest between two places. */
   glideTo(offset: number) {
     this.halt();
-    const target = Math.min(Math.max(offset, 0), this.limit);
+    const target = clamp(offset, 0, this.limit);
     if (Math.abs(target - this.offset) >= 1) this.glide(target, SETTLE);
   }
 
@@ -139,13 +140,13 @@ export class Scroller {
   private snap(offset: number, from = this.offset) {
     const { pagingEnabled, disableIntervalMomentum } = this.props();
     const interval = this.interval;
-    if (!interval) return Math.min(Math.max(offset, 0), this.limit);
+    if (!interval) return clamp(offset, 0, this.limit);
     let index = Math.round(offset / interval);
     if (pagingEnabled || disableIntervalMomentum) {
       const start = Math.round(from / interval);
-      index = Math.min(Math.max(index, start - 1), start + 1);
+      index = clamp(index, start - 1, start + 1);
     }
-    return Math.min(Math.max(index * interval, 0), this.limit);
+    return clamp(index * interval, 0, this.limit);
   }
 
   private glide(target: number, pace = this.interval ? SETTLE : GLIDE) {

@@ -1,6 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, useWindowDimensions, type View as ViewElement } from 'react-native';
 import { throttle } from '#/platform/functions';
+import { clamp } from '#/platform/numbers';
 import { frameOf } from '#/platform/ui/frameOf';
 import { popupCalendarList } from '../calendar/PopupCalendarList';
 import { GuideWrapper } from '../guide/GuideWrapper';
@@ -214,7 +215,7 @@ function FilterBar(props: FilterProps) {
               activeSelect={bean.getActiveSelect(panelKey)}
               displayType={tab.displayType}
               // A bar far down the page still gets a panel that can be used.
-              style={{ maxHeight: Math.min(Math.max(rules.panelHeight(height, top), 240), height - top) }}
+              style={{ maxHeight: clamp(rules.panelHeight(height, top), 240, height - top) }}
               onConfirmPress={choice => choose(panelKey, choice)}
               onReset={() => reset(panelKey)}
               onChange={props.onChange}

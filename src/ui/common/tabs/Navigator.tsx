@@ -15,6 +15,7 @@ import {
   type StyleProp,
   type View as ViewElement,
 } from 'react-native';
+import { clamp } from '#/platform/numbers';
 import { useAnimatedValue } from '#/ui/base/theme/hooks';
 import { endAboveEdge } from '../layout/measures';
 import { CStyleSheet, ScrollView, type ScrollViewProps, View, type ViewProps } from '../primitives';
@@ -203,7 +204,7 @@ export function Navigator({
       onScroll={event => {
         const offset = event.nativeEvent.contentOffset.y;
         if (floats) {
-          opacity.setValue(Math.min(Math.max(offset / barHeight.current, 0), 1));
+          opacity.setValue(clamp(offset / barHeight.current, 0, 1));
           setInvisible(offset <= 0);
         }
         if (!passing.current) mark(offset);

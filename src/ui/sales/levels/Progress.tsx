@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '#/platform/numbers';
 import { colors } from '../../common/theme/colors';
 
 interface ProgressProps {
@@ -13,7 +14,7 @@ interface ProgressProps {
 
 /** A bar that is filled up to a percentage. */
 export function Progress({ percent = 0, unfilled = true, height = 12, style, barStyle }: ProgressProps) {
-  const filled = Number.isFinite(percent) ? Math.min(Math.max(percent, 0), 100) : 0;
+  const filled = Number.isFinite(percent) ? clamp(percent, 0, 100) : 0;
   const shape = { height, borderRadius: height / 2 };
   return (
     <View style={[styles.bar, shape, unfilled && styles.unfilled, style]}>

@@ -1,4 +1,5 @@
 import type { Figure } from '#/platform/numbers';
+import { clamp } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { LevelStep, SalaryLevel } from './records';
 
@@ -8,7 +9,7 @@ const textColors = [colors.white, '#795538', '#71757E', '#7B6346', '#50747E'];
 /** How the card of a level looks: its colour and the names of its static images. */
 export function levelLook({ level = '', lastscore }: SalaryLevel) {
   const digit = level.charAt(1);
-  const place = Math.min(Math.max(Number(digit) - 1 || 0, 0), textColors.length - 1);
+  const place = clamp(Number(digit) - 1 || 0, 0, textColors.length - 1);
   const isGrey = level.toLowerCase().includes('p1') && Number(lastscore) === 0;
   const end = isGrey ? '_y' : '';
   return {

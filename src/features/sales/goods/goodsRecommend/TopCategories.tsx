@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { GoodsCategory, GoodsSku } from '#/features/sales/blocks/goods/records';
 import type { Id } from '#/platform/navigation';
+import { clamp } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -35,7 +36,7 @@ const empty = <EmptyPlaceholder tip="没有商品推荐数据" />;
 export function TopCategories({ menus, report, ...props }: Props) {
   const [chosen, choose] = useState(0);
   const category = menus[chosen];
-  const width = deviceWidth / Math.min(Math.max(menus.length, 3), 5);
+  const width = deviceWidth / clamp(menus.length, 3, 5);
   return (
     <>
       <Tabs

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { clamp } from '#/platform/numbers';
 import type { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
@@ -40,7 +41,7 @@ export const QuarterCard = ({ quarters, quarter, figures, onChoose }: Props) => 
 );
 
 function renderFigures(figures: readonly Figure[]) {
-  const width = (deviceWidth - SIDES) / Math.min(Math.max(figures.length, 1), IN_SIGHT);
+  const width = (deviceWidth - SIDES) / clamp(figures.length, 1, IN_SIGHT);
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false}>
       {figures.map(({ name, value }, place) => (

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { clamp } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 /** How much of a hundred percent is reached, from the left. */
 export const RateBar = ({ percent = 0, unfilled = true, style, barStyle }: Props) => (
   <View style={[styles.track, unfilled && styles.unfilled, style]}>
-    <View style={[styles.bar, { width: `${Math.min(Math.max(percent || 0, 0), 100)}%` }, barStyle]} />
+    <View style={[styles.bar, { width: `${clamp(percent || 0, 0, 100)}%` }, barStyle]} />
   </View>
 );
 
