@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
 import { type Contact, showContactPopup } from './contactPopup';
@@ -31,8 +32,6 @@ function openLink(link: string, params: PageParams | undefined, goPage: Open) {
   else nativeBridge.jumpToModule(module, routeName, all);
 }
 
-const isPresent = (value: unknown) => Boolean(value) || value === 0;
-
 /** Carries out an action of the server; an unknown type does nothing. */
 export function jumpTo({ jump_type, jump_content = '', params, callBackMap }: JumpAction, goPage: Open) {
   switch (jump_type) {
@@ -52,7 +51,7 @@ export function jumpTo({ jump_type, jump_content = '', params, callBackMap }: Ju
       break;
     case 'Nav': {
       const { lat, lon, address = '' } = jump_content as Destination;
-      if (isPresent(lat) && isPresent(lon)) nativeBridge.callMap(String(lat), String(lon), address);
+      if (!isEmpty(lat) && !isEmpty(lon)) nativeBridge.callMap(String(lat), String(lon), address);
       break;
     }
     case 'Tel':
