@@ -64,6 +64,7 @@ export function communityAsCompany(id: number): SampleCompany | undefined {
     todayAmount: 860,
     idleDays: 0,
     isCertified: true,
+    weekVisits: 0,
     mainType: 10_801,
   };
 }

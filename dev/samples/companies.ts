@@ -22,6 +22,8 @@ export interface SampleCompany {
   /** Days since its last order. */
   idleDays: number;
   isCertified: boolean;
+  /** How often salespeople were there this week. */
+  weekVisits: number;
   /** Code of the kind of kitchen. */
   mainType: number;
   isPlanned?: boolean;
@@ -106,6 +108,7 @@ function company(index: number): SampleCompany {
     todayAmount: index % 3 === 0 ? 0 : 320 + ((index * 137) % 5200),
     idleDays: spread(index, 16),
     isCertified: index % 5 !== 0,
+    weekVisits: index % 3,
     mainType: 10801 + (index % 6),
   };
 }

@@ -89,6 +89,7 @@ export function sampleVisits(companies: readonly SampleCompany[]) {
     add(visit: Omit<SampleVisit, 'id' | 'checks'>) {
       const stored = { ...visit, checks: [], id: 70_000 + all.length };
       all.push(stored);
+      if (!visit.byPhone) visit.company.weekVisits++;
       return stored;
     },
     /** The visit that a salesperson hasn't ended yet. */

@@ -34,7 +34,7 @@ export function companyCard(
       : [
           { name: '今日下单', format: String(todayAmount), ...page(`V-IRE/ViewOrderList?${query}`) },
           { name: '未下单天数', format: String(todayAmount ? 0 : idleDays) },
-          { name: '本周拜访', format: String(id % 3) },
+          { name: '本周拜访', format: String(company.weekVisits) },
         ],
     op_info: isClue
       ? []

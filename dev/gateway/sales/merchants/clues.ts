@@ -40,6 +40,7 @@ export default ({ companies }: SampleRun): Handlers => {
         todayAmount: 0,
         idleDays: 0,
         isCertified: false,
+        weekVisits: 0,
         mainType: 0,
       });
       return { poi_id: id };
