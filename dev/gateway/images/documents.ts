@@ -1,5 +1,4 @@
-const svg = (width: number, height: number, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" font-family="sans-serif">${body}</svg>`;
+import { svg } from './svg';
 
 /** A long picture that explains something from top to bottom, step by step. */
 function guide(height: number, title: string, steps: string[], color: string) {

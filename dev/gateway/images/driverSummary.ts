@@ -1,7 +1,4 @@
-import { icons } from '@iconify-json/ph';
-
-const svg = (width: number, height: number, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+import { icon, svg } from './svg';
 
 const background = (width: number, height: number, color: string) =>
   svg(
@@ -9,9 +6,6 @@ const background = (width: number, height: number, color: string) =>
     height,
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="#fff"/><stop offset="1" stop-color="${color}"/></linearGradient><path fill="url(#sky)" d="M0 0h${width}v${height}H0z"/>`,
   );
-
-const icon = (name: string, color: string) =>
-  svg(256, 256, `<g color="${color}">${icons.icons[name].body}</g>`);
 
 const words = (width: number, height: number, text: string, color: string, fill = 'none') =>
   svg(

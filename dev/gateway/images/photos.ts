@@ -1,5 +1,6 @@
-const svg = (body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 400 400" font-family="sans-serif">${body}</svg>`;
+import { svg } from './svg';
+
+const square = (body: string) => svg(400, 400, body);
 
 const repeated = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');
@@ -10,7 +11,7 @@ const dishes = ['鱼香肉丝 32', '宫保鸡丁 36', '麻婆豆腐 22', '清炒
 
 /** A shop in its street: awning, sign, window and door. */
 const front = (look: number) =>
-  svg(
+  square(
     `<path fill="#cfe0ee" d="M0 0h400v400H0z"/><path fill="#e8ddd0" d="M30 40h340v320H30z"/><path fill="#9aa0a6" d="M0 350h400v50H0z"/>
 <rect x="50" y="70" width="300" height="64" rx="4" fill="${walls[look]}"/><text x="200" y="114" font-size="34" font-weight="bold" text-anchor="middle" fill="#fff6d8">${names[look]}</text>
 ${repeated(10, stripe => `<path fill="${stripe % 2 ? '#ffffff' : walls[look]}" d="M${50 + stripe * 30} 146h30v34a15 12 0 0 1-30 0z"/>`)}
@@ -19,7 +20,7 @@ ${repeated(10, stripe => `<path fill="${stripe % 2 ? '#ffffff' : walls[look]}" d
 
 /** A printed menu on a table. */
 const menu = (look: number) =>
-  svg(
+  square(
     `<path fill="#b98d62" d="M0 0h400v400H0z"/><path stroke="#a87d54" stroke-width="3" d="M0 100h400M0 210h400M0 320h400"/><g transform="rotate(-4 200 200)"><path fill="#fffaf0" d="M70 30h260v340H70z"/><path fill="${walls[look]}" d="M70 30h260v62H70z"/><text x="200" y="72" font-size="28" text-anchor="middle" fill="#ffffff">${names[look]}</text>
 ${dishes.map((dish, line) => `<text x="96" y="${130 + line * 40}" font-size="22" fill="#4a4038">${dish.split(' ')[0]}</text><text x="304" y="${130 + line * 40}" font-size="22" text-anchor="end" fill="#c0483c">¥${dish.split(' ')[1]}</text>`).join('')}</g>`,
   );
@@ -29,7 +30,7 @@ const cook = (x: number, apron: string) =>
 
 /** The owner and his cook behind the stove. */
 const kitchen = (look: number) =>
-  svg(
+  square(
     `<path fill="#dfe6e4" d="M0 0h400v400H0z"/><path stroke="#c6d0cd" stroke-width="2" d="M0 60h400M0 120h400M0 180h400M0 240h400M80 0v300M160 0v300M240 0v300M320 0v300"/>${cook(130, '#ffffff')}${cook(270, walls[look])}<path fill="#8c959c" d="M0 292h400v108H0z"/><path fill="#b4bcc2" d="M0 292h400v14H0z"/><path fill="#3c4248" d="M60 262h110l-14 36H74zM230 270h110v28H230z"/><path fill="none" stroke="#ffffff" stroke-width="5" stroke-linecap="round" opacity=".8" d="M96 250q-10-16 0-30t0-28M132 250q-10-16 0-30t0-28"/>`,
   );
 
@@ -37,7 +38,7 @@ const scenes = { store: front, list: menu, people: kitchen };
 
 const avatarSkins = ['#f3c9a5', '#e8b48a', '#f6d5b8'];
 const avatar = (index: number) =>
-  svg(
+  square(
     `<path fill="${walls[index]}" opacity=".35" d="M0 0h400v400H0z"/><path fill="${walls[index]}" d="M70 400v-30a130 110 0 0 1 260 0v30z"/><circle cx="200" cy="180" r="84" fill="${avatarSkins[index % 3]}"/><path fill="#3a2c26" d="${index % 2 ? 'M108 190a92 92 0 0 1 184 0v70h-24v-90H132v90h-24z' : 'M114 170a86 86 0 0 1 172 0q-60-40-172 0z'}"/><circle cx="170" cy="190" r="8"/><circle cx="230" cy="190" r="8"/><path fill="none" stroke="#8a4b3c" stroke-width="7" stroke-linecap="round" d="M172 222q28 22 56 0"/>`,
   );
 

@@ -1,7 +1,4 @@
-import { icons } from '@iconify-json/ph';
-
-const svg = (width: number, height: number, body: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
+import { icon, svg } from './svg';
 
 const sky = (from: string, to: string) =>
   svg(
@@ -9,9 +6,6 @@ const sky = (from: string, to: string) =>
     736,
     `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#sky)" d="M0 0h375v736H0z"/>`,
   );
-
-const icon = (name: string, color: string) =>
-  svg(256, 256, `<g color="${color}">${icons.icons[name].body}</g>`);
 
 const panel = (width: number, height: number, color: string, text = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" rx="${Math.min(22, height / 2)}" fill="${color}"/><text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="18" fill="#fff">${text}</text></svg>`;
