@@ -2,27 +2,21 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
-import { reportFault } from '#/shell/common/reportFault';
-import { callsOf } from '#/shell/sales/feature';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ButtonPair } from './ButtonPair';
 import { ChangeSummary } from './ChangeSummary';
 import { CameraMark, DoorFrame } from './DoorFrame';
-import { storeReviewOperations } from './operations';
 import { RejectionForm } from './RejectionForm';
-import { NEW_STORE, type PhotoOnFile, type Rejection, type StoreChange, type StoreReview } from './records';
+import { NEW_STORE, type PhotoOnFile, type StoreChange, type StoreReview } from './records';
 import { showMove } from './review';
-import { SuspectRow } from './SuspectRow';
+import { Suspects } from './Suspects';
 import { useReviewAnswer } from './useReviewAnswer';
-
-const { closeRiskStore } = callsOf(storeReviewOperations);
 
 interface Props {
   companyId: number | string;
-  loaded: StoreReview;
+  review: StoreReview;
   photo: PhotoOnFile;
   reload: () => Promise<StoreReview>;
   onInput: (hasInput: boolean) => void;
@@ -35,28 +29,15 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
   return isRenamed ? '确认变更门店名称？' : '确认变更门店地址？';
 }
 
-export function StoreReviewForm({ companyId, loaded, photo, reload, onInput }: Props) {
+/** Asks about a store, and about those that look like it. */
+export function StoreReviewForm({ companyId, review, photo, reload, onInput }: Props) {
   const { goPage } = usePageMoves();
-  const [review, setReview] = useState(loaded);
-  const answer = useReviewAnswer({ companyId, review: loaded, photo, onInput });
+  const answer = useReviewAnswer({ companyId, review, photo, onInput });
   const { taken, picture, isPassed, rejection } = answer;
   const [isRejecting, setRejecting] = useState(false);
   const isUndecided = !isPassed && !isRejecting;
-  const { modify = {}, question_companys = [], no_verify_reason: reasons } = review;
+  const { modify = {} } = review;
   const isNew = Number(review.object_type) === NEW_STORE;
-
-  const closeSuspect = async (close_company_id: number | string, reason: Rejection) => {
-    const { task_crm_id, task_verify_id } = review;
-    await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
-    nativeBridge.showToast('门店关闭成功', 'success');
-    setReview(held => ({
-      ...held,
-      question_companys: held.question_companys?.map(store =>
-        store.id === close_company_id ? { ...store, status: 0 } : store,
-      ),
-    }));
-    reload().then(setReview).catch(reportFault);
-  };
 
   return (
     <View style={styles.form}>
@@ -119,7 +100,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload, onInput }: P
         <>
           <Text style={styles.hint}>请选择此门店当前的状态</Text>
           <RejectionForm
-            reasons={reasons}
+            reasons={review.no_verify_reason}
             placeholder="输入其他原因"
             value={rejection}
             onChange={answer.setRejection}
@@ -128,21 +109,7 @@ export function StoreReviewForm({ companyId, loaded, photo, reload, onInput }: P
           />
         </>
       )}
-      {question_companys.length > 0 && (
-        <View style={styles.line}>
-          <StaticIcon icon="icon/icon_zhuyi" />
-          <Text style={styles.suspects}>以下门店与该门店信息较相似，是否为重复门店？</Text>
-        </View>
-      )}
-      {question_companys.map((store, index) => (
-        <SuspectRow
-          key={store.id}
-          store={store}
-          index={index}
-          reasons={reasons}
-          onClose={reason => closeSuspect(store.id, reason)}
-        />
-      ))}
+      <Suspects review={review} reload={reload} />
     </View>
   );
 }
@@ -158,5 +125,4 @@ const styles = StyleSheet.create({
   address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   household: { padding: 8, fontSize: 14, textAlign: 'center', color: colors.blue },
   passed: { fontSize: 16, color: colors.green },
-  suspects: { flex: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
 });

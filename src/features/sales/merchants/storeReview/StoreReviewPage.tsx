@@ -30,7 +30,7 @@ export default class StoreReviewPage extends PageBase<ReviewParams, { hasInput: 
             isOpen(review) ? (
               <StoreReviewForm
                 companyId={this.companyId}
-                loaded={review}
+                review={review}
                 photo={photo}
                 reload={this.loadReview}
                 onInput={this.keepInput}
