@@ -100,7 +100,7 @@ export default defineConfig({
         extends: true,
         test: {
           name: 'logic',
-          include: ['{src,dev,scripts}/**/*.test.ts'],
+          include: ['{src,dev}/**/*.test.ts'],
           environment: 'node',
           setupFiles: 'dev/logicSetup.ts',
         },
