@@ -2,7 +2,7 @@ import { useContext, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { listOf } from '#/platform/functions';
-import { CurrentPage } from '#/platform/navigation';
+import { CurrentPage, type Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { useAnswer } from '#/shell/common/useAnswer';
@@ -29,30 +29,22 @@ const groupClicks: Record<string, number | undefined> = {
 };
 const figureClicks: Record<string, number | undefined> = salesClickIds.Quota;
 
-interface Props {
-  /** For each group of figures. */
-  placeOf: (group: string) => (event: LayoutChangeEvent) => void;
+interface GroupProps {
+  group: FigureGroup;
+  dateType: Id;
+  onLayout: (event: LayoutChangeEvent) => void;
 }
 
-/** The user's figures in a period of his choice. */
-export function FiguresCard({ placeOf }: Props) {
+/** Figures of one kind, which lead to what they count. */
+function Group({ group, dateType, onLayout }: GroupProps) {
   const navigation = useContext(CurrentPage);
-  const { goPage, clickTrace } = usePageMoves();
-  const [active, setActive] = useState(0);
-  const choices = useAnswer(() => getDateTypeList());
-  const periods = choices.value ?? [];
-  const dateType = periods[active]?.date_type_id;
+  const { clickTrace } = usePageMoves();
+  const { group_en_name = '', group_name, icon, more_name, more_click_url, quota_list } = group;
 
   const open = (link?: string, name?: string) =>
     navigation && link && openFigure(navigation, { link, name, dateType });
 
-  function choose(index: number, { date_type_name }: { date_type_name?: string }) {
-    if (index === active) return;
-    clickTrace(clicks.clickDateTab, { time_control: date_type_name });
-    setActive(index);
-  }
-
-  function openGroup({ group_en_name = '', more_click_url }: FigureGroup) {
+  function openAll() {
     const click = groupClicks[group_en_name];
     if (click) clickTrace(click, { visit_data_type: group_en_name });
     open(more_click_url);
@@ -66,23 +58,39 @@ export function FiguresCard({ placeOf }: Props) {
     clickTrace(clicks.quotas, { data_name: quota_item_ch_name });
   }
 
-  const renderGroup = (group: FigureGroup) => {
-    const { group_en_name = '', group_name, icon, more_name, more_click_url, quota_list } = group;
-    return (
-      <FigureCard
-        key={group_en_name}
-        onLayout={placeOf(group_en_name)}
-        icon={icon}
-        title={group_name}
-        more={more_click_url ? more_name : undefined}
-        onPress={() => openGroup(group)}
-        figures={quota_list}
-        titleKey="quota_item_ch_name"
-        valueKey="quota_itme_value"
-        onPressFigure={press}
-      />
-    );
-  };
+  return (
+    <FigureCard
+      onLayout={onLayout}
+      icon={icon}
+      title={group_name}
+      more={more_click_url ? more_name : undefined}
+      onPress={openAll}
+      figures={quota_list}
+      titleKey="quota_item_ch_name"
+      valueKey="quota_itme_value"
+      onPressFigure={press}
+    />
+  );
+}
+
+interface Props {
+  /** For each group of figures. */
+  placeOf: (group: string) => (event: LayoutChangeEvent) => void;
+}
+
+/** The user's figures in a period of his choice. */
+export function FiguresCard({ placeOf }: Props) {
+  const { goPage, clickTrace } = usePageMoves();
+  const [active, setActive] = useState(0);
+  const choices = useAnswer(() => getDateTypeList());
+  const periods = choices.value ?? [];
+  const dateType = periods[active]?.date_type_id;
+
+  function choose(index: number, { date_type_name }: { date_type_name?: string }) {
+    if (index === active) return;
+    clickTrace(clicks.clickDateTab, { time_control: date_type_name });
+    setActive(index);
+  }
 
   return (
     <>
@@ -112,7 +120,18 @@ export function FiguresCard({ placeOf }: Props) {
           choice={dateType}
         >
           {groups =>
-            groups.length > 0 ? groups.map(renderGroup) : <Text style={styles.empty}>暂无数据</Text>
+            groups.length > 0 ? (
+              groups.map(group => (
+                <Group
+                  key={group.group_en_name}
+                  group={group}
+                  dateType={dateType}
+                  onLayout={placeOf(group.group_en_name ?? '')}
+                />
+              ))
+            ) : (
+              <Text style={styles.empty}>暂无数据</Text>
+            )
           }
         </AnswerView>
       )}
