@@ -66,6 +66,7 @@ export default class ReportSearch extends PageBase<Params> {
         <GoodsSearchFrame
           companyId={this.companyId}
           search={this.search}
+          hasInput={size > 0}
           renderItem={({ item }) =>
             isManager ? (
               <ProductItem type="stateless" data={item} showLine />
