@@ -40,7 +40,11 @@ export function LeaguePage(props: Props) {
         RightComponent={right ? () => <Text style={styles.right}>{right}</Text> : undefined}
         rightAction={onPressRight}
       >
-        {Boolean(subtitle) && <Text style={styles.subtitle}>{subtitle}</Text>}
+        {Boolean(subtitle) && (
+          <Text numberOfLines={1} style={styles.subtitle}>
+            {subtitle}
+          </Text>
+        )}
       </NavigationBar>
       {children}
     </View>

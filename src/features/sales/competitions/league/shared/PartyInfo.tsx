@@ -41,7 +41,11 @@ const TitleView = ({ title, tag }: { title?: string; tag?: string }) => (
     <Text numberOfLines={1} style={styles.name}>
       {title}
     </Text>
-    {!isEmpty(tag) && <Text style={styles.tag}>{tag}</Text>}
+    {!isEmpty(tag) && (
+      <Text numberOfLines={1} style={styles.tag}>
+        {tag}
+      </Text>
+    )}
   </View>
 );
 
@@ -103,6 +107,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   tag: {
+    maxWidth: '50%',
     paddingHorizontal: 4,
     borderRadius: 2,
     overflow: 'hidden',
