@@ -21,12 +21,20 @@ function followPosition() {
 function countMessages() {
   const { isManager, position_id } = sessionInfo.app;
   if (isManager || isEmpty(position_id)) return () => {};
+  let isOpen = true;
+  async function count() {
+    await unreadMessages.count();
+    if (!hasChat()) return;
+    // Chats are only told of when one of them changes.
+    const rooms = await host.im.rooms();
+    if (isOpen) showUnreadWithChats(rooms);
+  }
   // What the salesperson sees loads first.
-  const timer = setTimeout(() => unreadMessages.count().catch(reportFault), COUNT_AFTER_MS);
-  if (!hasChat()) return () => clearTimeout(timer);
-  addIMSelectOrderOrProductObserver();
-  const stop = on('IM_NEW_MESSAGE', showUnreadWithChats);
+  const timer = setTimeout(() => count().catch(reportFault), COUNT_AFTER_MS);
+  if (hasChat()) addIMSelectOrderOrProductObserver();
+  const stop = hasChat() ? on('IM_NEW_MESSAGE', showUnreadWithChats) : () => {};
   return () => {
+    isOpen = false;
     clearTimeout(timer);
     stop();
   };

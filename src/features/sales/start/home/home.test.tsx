@@ -105,12 +105,9 @@ test('the tab of the messages counts unread chats and messages', async () => {
   hostSimulator.start('V-IRE');
   await phone.getByLabelText('关闭').click();
   const [room] = hostSimulator.state().rooms;
-  const chats = { param: { dataList: [{ ...room, unread: 4 }] } };
+  const tab = phone.getByRole('tab', { name: '消息' });
   // The messages are counted after a while.
-  await expect
-    .poll(() => {
-      hostSimulator.emit('IM_NEW_MESSAGE', chats);
-      return phone.getByRole('tab', { name: '消息' }).element().textContent;
-    })
-    .toBe('19');
+  await expect.element(tab).toHaveTextContent('18');
+  hostSimulator.emit('IM_NEW_MESSAGE', { param: { dataList: [{ ...room, unread: 4 }] } });
+  await expect.element(tab).toHaveTextContent('19');
 });
