@@ -112,24 +112,29 @@ export function createGateway(drawImage = (_path: string) => '') {
     return respond(sealed, plan?.status);
   }
 
+  /** What is only looked at: what happened here, sample parameters, pictures and web pages. */
+  async function lookUp(path: string) {
+    if (path === '/log') return respond(log);
+    if (path === '/events') return respond(events);
+    if (path.startsWith(PARAMS_PATH)) {
+      const [module, page] = path.slice(PARAMS_PATH.length).split('/');
+      return respond(await sampleParams(module, page));
+    }
+    if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
+    if (path.startsWith(PICTURES_PATH)) {
+      const picture = decodeURIComponent(path.slice(PICTURES_PATH.length));
+      if (pictures.has(picture)) return new Response(pictures.get(picture));
+      // Sample data name pictures that nobody has uploaded.
+      return new Response(drawImage(picture), { headers: imageHeaders });
+    }
+    return webPage(path);
+  }
+
   /** Answers a request below the gateway's address. */
   async function handle(request: Request) {
     const path = new URL(request.url).pathname.replace(config.BASE_URL, '');
-    if (request.method === 'GET') {
-      if (path === '/log') return respond(log);
-      if (path === '/events') return respond(events);
-      if (path.startsWith(PARAMS_PATH)) {
-        const [module, page] = path.slice(PARAMS_PATH.length).split('/');
-        return respond(await sampleParams(module, page));
-      }
-      if (path.startsWith(IMAGES_PATH)) return new Response(drawImage(path), { headers: imageHeaders });
-      const picture = path.startsWith(PICTURES_PATH) && decodeURIComponent(path.slice(PICTURES_PATH.length));
-      if (picture && pictures.has(picture)) return new Response(pictures.get(picture));
-      // Sample data name pictures that nobody has uploaded.
-      if (picture) return new Response(drawImage(picture), { headers: imageHeaders });
-      const page = webPage(path);
-      if (page) return page;
-    }
+    const found = request.method === 'GET' && (await lookUp(path));
+    if (found) return found;
     if (path === '/next') {
       next(await request.json());
       return respond({ ret: 1 });
