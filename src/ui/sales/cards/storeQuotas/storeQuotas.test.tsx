@@ -32,7 +32,7 @@ test('the fixed figures of a merchant stand in the order that the list gives', a
   await expect
     .element(view)
     .toHaveTextContent(
-      '0未下单10.00w下单额12.50客单价3频次' + '¥30.00应收金额2配送订单0SKU' + '0应收金额0配送订单0SKU',
+      '0未下单10.00w下单额12.50客单价3频次¥30.00应收金额2配送订单0SKU0应收金额0配送订单0SKU',
     );
 });
 
