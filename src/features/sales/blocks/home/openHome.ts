@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { showUnreadWithChats, unreadMessages } from '#/features/sales/start/messages/shared/unreadMessages';
 import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
@@ -6,7 +7,6 @@ import { reportFault } from '#/shell/common/reportFault';
 import { addIMSelectOrderOrProductObserver, hasChat } from '#/shell/sales/chat/chat';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
-import { showUnreadWithChats, unreadMessages } from '../../start/messages/shared/unreadMessages';
 
 const COUNT_AFTER_MS = 2000;
 

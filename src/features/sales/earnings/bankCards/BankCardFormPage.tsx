@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { same } from '#/platform/functions';
 import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
 import { finishPage } from '#/shell/common/pageNavigation';
@@ -9,7 +10,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { routeNames } from '#/shell/sales/routeNames';
 import { colors } from '#/ui/common/theme/colors';
 import { InputItem } from '#/ui/sales/InputItem';
-import { FormPage } from '../../blocks/formRows/FormPage';
 import { faultOf } from './cardRules';
 import { type Bank, type BankCard, type Branch, bankCardOperations, type CardFields } from './operations';
 import { SuggestedField } from './SuggestedField';

@@ -1,4 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
+import {
+  type ChosenMerchant,
+  chooseMerchant,
+} from '#/features/sales/merchants/merchantSearch/shared/chooseMerchant';
+import { findMerchant } from '#/features/sales/merchants/merchantSearch/shared/findMerchant';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -10,10 +17,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { FormPage } from '../../blocks/formRows/FormPage';
-import { ImageUpView } from '../../blocks/formRows/ImageUpView';
-import { type ChosenMerchant, chooseMerchant } from '../../merchants/merchantSearch/shared/chooseMerchant';
-import { findMerchant } from '../../merchants/merchantSearch/shared/findMerchant';
 import { BarcodeRow } from './BarcodeRow';
 import { GoodsRows } from './GoodsRows';
 import { goodsSourcingOperations } from './operations';
