@@ -99,7 +99,16 @@ export function StateFlatList<Row>({
           {...addLoadingIndicatorProps}
         />
       );
-    if (status === 'addLoadFail') return <Text style={styles.addLoadFailText}>{addLoadFailText}</Text>;
+    if (status === 'addLoadFail')
+      return (
+        <Text
+          accessibilityRole="button"
+          style={styles.addLoadFailText}
+          onPress={() => onEndReached?.({ distanceFromEnd: 0 })}
+        >
+          {addLoadFailText}
+        </Text>
+      );
     if (!rows.length) return null;
     if (status === 'loadAll') return <Text style={styles.textLoadAll}>{loadAllText}</Text>;
     return <Text style={styles.textLoadMore}>{loadMoreText}</Text>;
