@@ -27,6 +27,7 @@ interface Params {
 
 interface State {
   location: VisitLocation;
+  isLocating?: boolean;
 }
 
 /** A visit to a place that is no merchant yet, recorded in one form. */
@@ -63,8 +64,10 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   }
 
   private readonly refresh = submitOnce(async () => {
-    if ((await mayVisitOr(this.finishPage)) && hasPosition(await this.locate()))
-      nativeBridge.showToast('定位完成');
+    this.setState({ isLocating: true });
+    const isFound = (await mayVisitOr(this.finishPage)) && hasPosition(await this.locate());
+    this.setState({ isLocating: false });
+    if (isFound) nativeBridge.showToast('定位完成');
   });
 
   private readonly submit = submitOnce(async () => {
@@ -79,7 +82,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   override render() {
     const { visit } = this;
     const { formData: form } = visit;
-    const { location } = this.state;
+    const { location, isLocating } = this.state;
     return (
       <SalesPage
         title={visit.clue.value?.name || 'POI拜访'}
@@ -92,7 +95,12 @@ export default class PoiVisitPage extends PageBase<Params, State> {
         }
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, endAboveEdge]}>
-          <PositionRow location={location} range={POI_RANGE} onRefresh={this.refresh} />
+          <PositionRow
+            location={location}
+            range={POI_RANGE}
+            isLocating={isLocating}
+            onRefresh={this.refresh}
+          />
           <View style={styles.photos}>
             <VisitPhotoPicker value={form.comp_images} onChange={visit.setImages} />
           </View>

@@ -42,6 +42,7 @@ interface Params extends Answers<true> {
 
 interface State {
   isChoosingTasks: boolean;
+  isLocating?: boolean;
 }
 
 /** A visit to a merchant, recorded in one form. */
@@ -110,8 +111,11 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly refresh = submitOnce(async () => {
     this.report(clicks.address);
+    this.setState({ isLocating: true });
     const [isAllowed] = await Promise.all([mayVisitOr(this.finishPage), this.merchant.fetchInfoOnce()]);
-    if (isAllowed && hasPosition(await this.locate())) nativeBridge.showToast('定位完成');
+    const isFound = isAllowed && hasPosition(await this.locate());
+    this.setState({ isLocating: false });
+    if (isFound) nativeBridge.showToast('定位完成');
   });
 
   private report(id: number, withRisk = true) {
@@ -181,7 +185,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
         onPressRight={this.fold}
       >
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-          <PositionRow location={form.location} onRefresh={this.refresh} />
+          <PositionRow location={form.location} isLocating={this.state.isLocating} onRefresh={this.refresh} />
           <View style={styles.photos}>
             <Text style={styles.title}>门脸照片</Text>
             <ImageUploader

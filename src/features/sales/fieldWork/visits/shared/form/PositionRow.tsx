@@ -9,12 +9,15 @@ interface Props {
   location: VisitLocation;
   /** In metres. */
   range?: number;
+  /** The salesperson has asked for it again. At first it is looked for by itself. */
+  isLocating?: boolean;
   /** Looks again where the salesperson is. Without it, that has been settled. */
   onRefresh?: () => void;
 }
 
 /** Where the salesperson is, and whether that is near enough to the merchant. */
-export function PositionRow({ location, range, onRefresh }: Props) {
+export function PositionRow({ location, range, isLocating, onRefresh }: Props) {
+  const isKnown = !isLocating && !isEmpty(location.address);
   const { shown, isOut } = readDistance(location.distance, range);
   const isFine = !isOut && (!onRefresh || hasPosition(location));
   const fine = onRefresh ? '您当前定位在商户范围内,可拜访' : '您当前定位在商户范围内,可签到拜访';
@@ -24,9 +27,9 @@ export function PositionRow({ location, range, onRefresh }: Props) {
       <StaticIcon icon="icon/new/icon_location" size={20} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.address}>
-          {isEmpty(location.address) ? '定位中' : location.address}
+          {isKnown ? location.address : '定位中'}
         </Text>
-        {!isEmpty(location.address) && (
+        {isKnown && (
           <Text
             accessibilityRole={onRefresh && 'button'}
             suppressHighlighting={!onRefresh}
@@ -37,7 +40,7 @@ export function PositionRow({ location, range, onRefresh }: Props) {
           </Text>
         )}
       </View>
-      <Text style={styles.distance}>{shown}</Text>
+      {isKnown && <Text style={styles.distance}>{shown}</Text>}
     </View>
   );
 }
