@@ -1,9 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, useWindowDimensions, type View as ViewElement } from 'react-native';
-import { throttle } from '#/platform/functions';
 import { clamp } from '#/platform/numbers';
 import { frameOf } from '#/platform/ui/frameOf';
-import { popupCalendarList } from '../calendar/PopupCalendarList';
 import { GuideWrapper } from '../guide/GuideWrapper';
 import { StatusBarHeight } from '../layout/measures';
 import { CStyleSheet } from '../primitives';
@@ -16,15 +14,12 @@ import { FilterProvider } from './filterContext';
 import { LevelOne, LevelZero } from './levels/LevelOne';
 import { LevelTwo } from './levels/LevelTwo';
 import { FilterBean, type FilterSource } from './model/FilterBean';
-import { SelectFilterBean } from './model/tabBeans';
 import type {
-  DateFilterData,
   FilterData,
   FilterPageHooks,
   FilterPanelConfig,
   FilterSelectResult,
   FilterType,
-  SelectChoice,
   TabChoice,
 } from './model/types';
 import { BaseFilter } from './panels/BaseFilter';
@@ -33,6 +28,7 @@ import { MultiFilter } from './panels/MultiFilter';
 import type { FilterPanelProps } from './panels/panel';
 import { SortFilter } from './panels/SortFilter';
 import { driverRules, type FilterRules } from './rules';
+import { useFilterTabs } from './useFilterTabs';
 
 const panels = {
   base_filter: BaseFilter,
@@ -71,24 +67,10 @@ export interface FilterProps extends FilterPageHooks {
   renderHeaderItemsStyle?: FilterHeaderProps['renderHeaderItemsStyle'];
 }
 
-const noTabs: FilterData = {};
-
 /** A row of tabs, each of which opens a panel where the user narrows down a list. */
 function FilterBar(props: FilterProps) {
-  const { data = noTabs, activeSelect, rules = driverRules, headerType } = props;
+  const { rules = driverRules, headerType } = props;
   const isDrop = props.modalMode === 'drop';
-  const [openKey, setOpenKey] = useState('');
-  const createBean = () => new FilterBean({ ...props, data, active: activeSelect });
-  const [bean, setBean] = useState(createBean);
-  const [taken, setTaken] = useState({ data, activeSelect });
-  if (taken.data !== data || taken.activeSelect !== activeSelect) {
-    setTaken({ data, activeSelect });
-    setBean(createBean());
-    if (!data[openKey]) setOpenKey('');
-  }
-
-  /** The panel that shows, also while it closes. */
-  const [panelKey, setPanelKey] = useState('');
   const [frame, setFrame] = useState({ y: 0, h: 0 });
   const pageHeader = useRef<ViewElement>(null);
   const pageScroll = useRef<ScrollView>(null);
@@ -97,60 +79,16 @@ function FilterBar(props: FilterProps) {
   const styles = useStyles(defaultStyles, props.styles);
   const { height } = useWindowDimensions();
 
-  const close = () => setOpenKey('');
-  const choose = (key: string, choice: TabChoice) => {
-    const next = bean.updateActive(key, choice);
-    setBean(next);
-    close();
-    props.onSelect?.(next.result({ key, choice }));
-  };
-  const reset = (key: string) => {
-    if (props.resetType === 'default') setBean(bean.resetTargetTabActiveToDefault(key));
-    props.onReset?.({ activeFilterKey: key });
-  };
-  const latest = useRef({ choose, reset });
-  latest.current = { choose, reset };
-
-  const openCalendar = async (key: string, { minDate, maxDate, dateType, maxRange }: DateFilterData) => {
-    const days = await popupCalendarList({
-      minDate,
-      maxDate,
-      maxRange,
-      chooseType: dateType,
-      days: bean.getActiveSelect(key) as string[] | undefined,
-      onReset: () => latest.current.reset(key),
-    });
-    if (days) latest.current.choose(key, [...days]);
-    else close();
-  };
-
-  const press = async (key: string) => {
-    const tab = bean.data[key];
-    const isToggle = tab.type === 'select_filter';
-    if (openKey === key || (openKey && isToggle)) {
-      close();
-    } else if (isToggle) {
-      const active = bean.getActiveSelect(key) as SelectChoice | undefined;
-      props.onChange?.();
-      choose(key, new SelectFilterBean({ data: tab.data, active }).next);
-    } else {
-      if (tab.type === 'date_filter') openCalendar(key, tab.data);
-      else {
-        if (isDrop) setFrame(await frameOf(pageHeader.current));
-        setPanelKey(key);
-      }
-      setOpenKey(key);
-    }
-  };
-  const [takeTap] = useState(() => throttle((act: () => void) => act(), rules.tapPause));
-
+  const measureHeader = async () => setFrame(await frameOf(pageHeader.current));
+  const tabs = useFilterTabs({ ...props, rules }, isDrop ? measureHeader : undefined);
+  const { bean, openKey, panelKey, close, choose, reset, press } = tabs;
   if (bean.isEmpty && !rules.keepsPlace) return null;
   const header = {
     type: headerType,
     data: bean.headerStatus(openKey),
     itemStyle: props.headerItemStyle,
     renderHeaderItemsStyle: props.renderHeaderItemsStyle,
-    onItemPress: (_entry, key) => takeTap(() => press(key)),
+    onItemPress: (_entry, key) => press(key),
   } satisfies FilterHeaderProps;
 
   const tab = bean.data[panelKey];
@@ -241,5 +179,5 @@ const defaultStyles = CStyleSheet.create({
 
 export const Filter = Object.assign(FilterBar, {
   /** What a bar with these tabs would report before the user has chosen anything. */
-  getDefaultActive: (data: FilterData = noTabs) => new FilterBean({ data }).result(),
+  getDefaultActive: (data: FilterData = {}) => new FilterBean({ data }).result(),
 });
