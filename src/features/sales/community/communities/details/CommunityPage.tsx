@@ -139,9 +139,11 @@ class CommunityPage extends PageBase<Params, object, WithMenu> {
         {ways.map(({ icon, title, note, act }) => (
           <TouchableOpacity key={title} accessibilityRole="button" style={styles.way} onPress={act}>
             <StaticIcon icon={icon} size={20} />
-            <View>
+            <View style={styles.wayTexts}>
               <Text style={styles.wayTitle}>{title}</Text>
-              <Text style={styles.note}>{note}</Text>
+              <Text numberOfLines={1} style={styles.note}>
+                {note}
+              </Text>
             </View>
           </TouchableOpacity>
         ))}
@@ -188,6 +190,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
+  wayTexts: { flexShrink: 1 },
   wayTitle: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
 });

@@ -40,11 +40,13 @@ export function CardFooter({ time, place, person }: FooterProps) {
         {person && (
           <TouchableOpacity
             accessibilityRole="button"
-            style={styles.action}
+            style={[styles.action, styles.person]}
             onPress={() => nativeBridge.callPhone(person.phone)}
           >
             <StaticIcon icon="icon/icon_phone_small" size={14} />
-            <Text style={styles.note}>{person.name}</Text>
+            <Text numberOfLines={1} style={[styles.note, styles.person]}>
+              {person.name}
+            </Text>
           </TouchableOpacity>
         )}
       </View>
@@ -92,6 +94,7 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
   footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  time: { flex: 1 },
+  time: { flexGrow: 1 },
   action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  person: { flexShrink: 1 },
 });
