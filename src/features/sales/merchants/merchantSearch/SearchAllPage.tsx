@@ -12,7 +12,7 @@ import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { type ListRow, searchGroups, searchOneGroup } from './allGroups';
 import { FoundRowView } from './FoundRowView';
-import { keepSearchField, lastSearchField, type SearchField, searchFields } from './searchFields';
+import { keepSearchField, keywordFor, lastSearchField, type SearchField, searchFields } from './searchFields';
 import { searchPoint } from './searchPoint';
 import { groupsOf, isPublicOnly, type SearchTab, tabOfGroup, tabsFor } from './searchTabs';
 import { Group, type GroupNumber } from './shared/searchGroups';
@@ -45,7 +45,8 @@ export default class SearchAllPage extends PageBase<Params> {
     scope: { tab: isPublicOnly(this.groups) ? 2 : 0, field: searchFields[0] },
     load: async ({ offset, pageSize }, { keyword, scope: { group, field } }) => {
       const { point } = this.position;
-      const query = { keywords: keyword, point, search_field: field.field, offset, limit: pageSize };
+      const keywords = keywordFor(keyword, field.field);
+      const query = { keywords, point, search_field: field.field, offset, limit: pageSize };
       if (group !== undefined) return searchOneGroup(group, query);
       const rows = await searchGroups(this.groups, query);
       return { rows, total: rows.length };

@@ -9,6 +9,10 @@ export const searchFields = [
 /** What a keyword is looked for in. */
 export type SearchField = (typeof searchFields)[number];
 
+/** A keyword as the services know it: numbers that are pasted can come in groups and with the country's. */
+export const keywordFor = (keyword: string, field: string) =>
+  ['phone', 'search_company_id'].includes(field) ? keyword.replace(/[\s-]/g, '').replace('+86', '') : keyword;
+
 const STORAGE_KEY = 'searchName';
 
 /** The field that was chosen last on this phone. */

@@ -11,6 +11,7 @@ import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { merchantSearchOperations } from '../operations';
+import { keywordFor } from '../searchFields';
 import { CompanyCount } from './CompanyCount';
 import { KeywordBar } from './KeywordBar';
 import type { CompanySearch } from './records';
@@ -43,10 +44,11 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
     load: async ({ offset, pageSize, isAsked }, { keyword, pool }) => {
       const { lat, lon } = await roughPosition(isAsked);
       const { compType, card } = pools[pool];
+      const field = this.given.field ?? 'name';
       const { companies, total } = await searchCompany({
-        keywords: keyword,
+        keywords: keywordFor(keyword, field),
         comp_type: compType,
-        match_field: [this.given.field ?? 'name'],
+        match_field: [field],
         offset,
         limit: pageSize,
         point: lat === undefined ? null : { lat, lon },
