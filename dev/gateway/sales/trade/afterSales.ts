@@ -3,7 +3,7 @@ import type { AfterSaleApplyItem } from '#/features/sales/trade/afterSales/recor
 import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { caseOf, fileCase, reasonOf, reasons } from './afterSales/cases';
+import { caseOf, fileCase, goodsOf, reasonOf, reasons } from './afterSales/cases';
 
 const [carrot] = goods;
 const item: AfterSaleApplyItem = {
@@ -40,6 +40,11 @@ const refundWays = [
   { name: '优惠券', value: 1, isAvailable: 1 },
   { name: '银行卡', value: 2, isAvailable: 0 },
 ];
+
+const promised = (amount: unknown, way: unknown) => ({
+  amount: Number(amount),
+  way: refundWays.find(({ value }) => value === way)?.name ?? '',
+});
 
 const compensated = ({ return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody) => ({
   reason,
@@ -79,8 +84,8 @@ export default (run: SampleRun): Handlers =>
           ? '1、请先与商户确认数量，再提交申请。\n2、照片须能看清商品、问题部位和包装。\n3、提交后请在当天完成换货或补货。'
           : '1、购买凭证须能看清日期、商品和金额。\n2、购买金额不得高于平台售价的1.2倍。\n3、报销将在3个工作日内到账。',
     }),
-    calculateRefundAmount: ({ return_num, compensate_promise_ratio }) => ({
-      compensate_amount: (return_num * compensate_promise_ratio * carrot.price).toFixed(2),
+    calculateRefundAmount: ({ return_num, compensate_promise_ratio, ...of }) => ({
+      compensate_amount: (return_num * compensate_promise_ratio * goodsOf(run, of).price).toFixed(2),
     }),
     returnSubmit: ({ return_reason_class2_id: reason, items: [line], ...order }) => ({
       ...fileCase(
@@ -97,14 +102,19 @@ export default (run: SampleRun): Handlers =>
         {
           ...compensated(body),
           quantity: body.compensate_count,
-          promised: {
-            amount: Number(body.compensate_amount),
-            way: refundWays.find(({ value }) => value === body.compensate_method)?.name ?? '',
-          },
+          promised: promised(body.compensate_amount, body.compensate_method),
         },
       ),
     promiseCompensateSubmit: body =>
-      fileCase(run, { ...body, business_type: 4 }, { ...compensated(body), quantity: body.return_num }),
+      fileCase(
+        run,
+        { ...body, business_type: 4 },
+        {
+          ...compensated(body),
+          quantity: body.return_num,
+          promised: promised(body.return_amount, body.refund_type),
+        },
+      ),
     afsEdit({ return_id, apply_reason, remark, return_num, pics }) {
       const found = caseOf(run, return_id);
       Object.assign(found, { remark, pictures: pics, reason: reasonOf(apply_reason) });

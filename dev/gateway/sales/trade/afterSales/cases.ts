@@ -55,12 +55,17 @@ interface Application {
   pictures: string[];
 }
 
+/** The goods of an order that a request is about. */
+export function goodsOf({ companies }: SampleRun, of: RequestBody): SampleCase['goods'] {
+  const { order_item: lines = [] } = orderInfo(companyOf(companies, of), of.order_id);
+  const line = lines.find(({ oi_id }) => oi_id === Number(of.oi_id ?? of.order_item_id)) ?? lines[0];
+  const [{ price = 0, format: unit = '' } = {}] = line.ssu ?? [];
+  return { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit };
+}
+
 /** Files a case about a line of an order. */
 export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, asked: Application) {
   const company = companyOf(run.companies, of);
-  const { order_item: lines = [] } = orderInfo(company, of.order_id);
-  const line = lines.find(({ oi_id }) => oi_id === Number(of.oi_id)) ?? lines[0];
-  const [{ price = 0, format: unit = '' } = {}] = line.ssu ?? [];
   const return_id = Math.max(...run.cases.map(known => known.return_id)) + 1;
   run.cases.unshift({
     return_id,
@@ -68,7 +73,7 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     order_id: Number(of.order_id),
     oi_id: Number(of.oi_id),
     business_type,
-    goods: { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit },
+    goods: goodsOf(run, of),
     quantity: Number(asked.quantity),
     promised: asked.promised,
     appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
