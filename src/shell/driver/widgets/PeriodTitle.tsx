@@ -13,7 +13,9 @@ interface Props {
 export function PeriodTitle({ title, period, style }: Props) {
   return (
     <View style={[styles.box, style]}>
-      <Text style={styles.title} numberOfLines={1}>{title}</Text>
+      <Text style={styles.title} numberOfLines={1}>
+        {title}
+      </Text>
       <View style={styles.row}>
         <Text style={styles.period}>{period}</Text>
         <FastImage style={styles.arrow} source={{ uri: imgUrl('common/icon_timeSelect', false) }} />
