@@ -22,10 +22,12 @@ test.each([
 });
 
 test.each([
-  ['5', undefined],
-  ['1', '鸡蛋的实取不能小于5'],
-  ['', '鸡蛋的实取不能小于5'],
-])('a card with the typed quantity "%s" is refused with %s', (value, message) => {
-  const form = [{ key: 'returnNum', name: '实取', value, minNum: 5, isTyped: true }];
+  ['5', 5, undefined],
+  ['1', 5, '鸡蛋的实取不能小于5'],
+  ['', 5, '鸡蛋的实取不能小于5'],
+  ['0', 0, undefined],
+  ['', 0, '请输入鸡蛋的实取'],
+])('a card with the typed quantity "%s" of at least %s is refused with %s', (value, minNum, message) => {
+  const form = [{ key: 'returnNum', name: '实取', keyboardType: '2', value, minNum, isTyped: true }];
   expect(complaint({ pickUpNo: '', taskbillNo: '', oiList: [{ oiName: '鸡蛋', form }] })).toBe(message);
 });

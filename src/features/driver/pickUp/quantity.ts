@@ -34,11 +34,15 @@ export function typeValue(item: OiFormItem, text: string): Checked {
   return { value: cleanValue(item), message: `最大值不能超过${item.maxNum}` };
 }
 
-/** What to tell a driver who confirms a card with a quantity that is too small. */
+/** What to tell a driver who confirms a card with a quantity that is too small, or that he has emptied. */
 export function complaint({ oiList = [] }: PickUpCardData) {
   const quantities = oiList.flatMap(({ oiName, form = [] }) => form.map(item => ({ oiName, ...item })));
   const small = quantities.find(({ isTyped, value, minNum }) => isTyped && Number(value) < Number(minNum));
-  return small && `${small.oiName}的${small.name}不能小于${small.minNum}`;
+  if (small) return `${small.oiName}的${small.name}不能小于${small.minNum}`;
+  const emptied = quantities.find(
+    ({ isTyped, value, keyboardType }) => isTyped && value === '' && rules[keyboardType ?? ''],
+  );
+  return emptied && `请输入${emptied.oiName}的${emptied.name}`;
 }
 
 /** A line of an answer, with its values in the form of their kinds. What the driver typed into it before stays. */
