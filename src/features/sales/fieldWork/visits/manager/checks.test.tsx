@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -13,10 +13,11 @@ test('a check shows below the visit at once, also when it was refused first and 
   await phone.getByText('照片不符').click();
   await phone.getByText('未到店').click();
   await phone.getByText('未到店').click();
-  await phone.getByPlaceholder(/输入核查内容/).fill('太短');
+  const field = phone.getByPlaceholder(/输入核查内容/);
+  await field.fill('太短');
   await phone.getByText('保 存').click();
   await phone.getByText('确定').click();
-  await phone.getByPlaceholder(/输入核查内容/).fill(text);
+  await field.fill(text);
   hostSimulator.nextPhoto('门头');
   await phone.getByLabelText('拍照').click();
   await expect.element(phone.getByLabelText('删除照片')).toBeVisible();
@@ -26,9 +27,9 @@ test('a check shows below the visit at once, also when it was refused first and 
   await phone.getByText('确定').click();
   gateway.next({ path: 'saveCheck', lost: true });
   await phone.getByText('保 存').click();
+  await expect.element(field).not.toBeInTheDocument();
   await expect.element(phone.getByText(text)).toBeVisible();
-  await expect.element(phone.getByText('新增核查记录')).toBeInTheDocument();
-  await vi.waitFor(() => expect(sent('saveCheck')).toHaveLength(2));
+  expect(sent('saveCheck')).toHaveLength(2);
   expect(sent('saveCheck')[1]).toMatchObject({
     visit_id: 70000,
     check_content: [13],
