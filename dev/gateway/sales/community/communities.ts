@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { communityOperations } from '#/features/sales/community/communities/operations';
 import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
 import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
-import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
 import { menu, options } from '../blocks';
 import { type Order, sort, sorted } from './communities/order';
 import {
@@ -221,7 +221,7 @@ export default (): Handlers => {
     getOrgTreeNames: ({ org_id }) => wayTo(organisationOf(org_id)),
     getCSalerList({ date_type, filter, org_id, page = 1, limit = 10 }) {
       const rows = inOrder(membersOf(organisationOf(org_id)), date_type, filter);
-      return { list: rows.slice((page - 1) * limit, page * limit), bd_count: rows.length };
+      return { list: pageOf(rows, { pageNum: page, pageSize: limit }), bd_count: rows.length };
     },
     getCOrgListForManager({ date_type, filter, org_id }) {
       return { list: inOrder(organisationsBelow(org_id), date_type, filter) };

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { customerOperations } from '#/features/sales/community/customers/operations';
 import type { Customer, CustomerVisit } from '#/features/sales/community/customers/records';
-import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
 
 const states = ['', '已转化', '跟进中', '作废'];
 
@@ -68,16 +68,17 @@ export default (): Handlers => {
       },
       ...visitsOf(kp_id, kind),
     ]);
-  const pageOf = (rows: CustomerVisit[], page: number) => ({
-    list: rows.slice((page - 1) * 10, page * 10),
+  const visitPage = (rows: CustomerVisit[], page: number) => ({
+    list: pageOf(rows, { pageNum: page }),
     total: rows.length,
   });
 
   return salesAnswersTo(customerOperations, {
     getClueLists: ({ page, status }) => ({
-      clueLists: customers
-        .filter(({ status_code }) => !status || status_code === status)
-        .slice((page - 1) * 10, page * 10),
+      clueLists: pageOf(
+        customers.filter(({ status_code }) => !status || status_code === status),
+        { pageNum: page },
+      ),
     }),
     searchClue: ({ key_word }) => ({
       clueLists: customers.filter(({ person_name, company_name, phone }) =>
@@ -104,8 +105,8 @@ export default (): Handlers => {
       return '已作废';
     },
     getClueVisitStatus: () => ({ kp_visit_is_on: 1, kp_telephone_visit_is_on: 1 }),
-    getClueListByParams: ({ kp_id, page }) => pageOf(visitsOf(kp_id, 'face'), page),
-    getClueTeleListByParams: ({ kp_id, page }) => pageOf(visitsOf(kp_id, 'tel'), page),
+    getClueListByParams: ({ kp_id, page }) => visitPage(visitsOf(kp_id, 'face'), page),
+    getClueTeleListByParams: ({ kp_id, page }) => visitPage(visitsOf(kp_id, 'tel'), page),
     getClueTelReasonMenu: () => callReasons,
     vistSaveKp({ kp_id, visit_content }, { sales_name: bd_name }) {
       note(kp_id, 'face', { visit_content, bd_name });

@@ -6,7 +6,7 @@ import type {
   TeamMember,
 } from '#/features/sales/competitions/league/shared/records';
 import { teamOperations } from '#/features/sales/competitions/teams/operations';
-import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
 
 const league = { event_name_en: 'spring_league' };
 
@@ -133,9 +133,9 @@ export default (): Handlers => {
     },
     getTeamJoinMsgList({ invited_type, page, pageSize }) {
       const messages = invited_type === 1 ? received : sent;
-      return isCaptain ? messages.slice((page - 1) * pageSize, page * pageSize) : [];
+      return isCaptain ? pageOf(messages, { pageNum: page, pageSize }) : [];
     },
-    getChoicePkTeamData: ({ page, pageSize }) => teams.slice((page - 1) * pageSize, page * pageSize),
+    getChoicePkTeamData: ({ page, pageSize }) => pageOf(teams, { pageNum: page, pageSize }),
     getChoicePkTeamMemberData: ({ page, pageSize }) => ({
       team_info: team(),
       recommend_list: candidates.slice(0, 2),

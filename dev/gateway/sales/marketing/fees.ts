@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { feeOperations } from '#/features/sales/marketing/fees/operations';
 import type { KindConfig } from '#/features/sales/marketing/fees/records';
-import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
 
 /** The last eight months, the oldest first. */
 const months = () =>
@@ -55,6 +55,6 @@ export default ({ companies }: SampleRun): Handlers =>
           money: (12.5 * (24 - index)).toFixed(2),
         }));
       const sorted = money_order === 'asc' ? rows.reverse() : rows;
-      return sorted.slice((curr_page - 1) * page_size, curr_page * page_size);
+      return pageOf(sorted, { pageNum: curr_page, pageSize: page_size });
     },
   });

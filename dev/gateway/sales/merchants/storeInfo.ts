@@ -1,7 +1,7 @@
 import { storeInfoOperations } from '#/features/sales/merchants/storeInfo/operations';
 import type { EditedStore, FormConfig, TypeNode } from '#/features/sales/merchants/storeInfo/records';
 import type { SampleCompany } from '#dev/samples/companies';
-import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
@@ -129,7 +129,7 @@ export default ({ companies }: SampleRun): Handlers => {
         request => verify_status === undefined || request.verify_status === verify_status,
       );
       return {
-        rows: found.slice((current_page - 1) * page_size, current_page * page_size),
+        rows: pageOf(found, { pageNum: current_page, pageSize: page_size }),
         total_page: Math.ceil(found.length / page_size),
       };
     },

@@ -2,7 +2,7 @@ import { knowledgeOperations } from '#/features/sales/start/knowledge/operations
 import type { AreaGoods, Article } from '#/features/sales/start/knowledge/records';
 import { daysAgo } from '#dev/samples/dates';
 import { goods } from '../../../samples/goods';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, salesAnswersTo } from '../../sample';
 
 const PAGE = 10;
 const categories = ['商品', '制度', '系统操作', '话术', '售后'].map((name, index) => ({
@@ -33,7 +33,7 @@ const areaGoods: AreaGoods[] = goods.map(({ name, picture }, index) => ({
 }));
 
 const page = (rows: AreaGoods[], { currPage, pageSize }: { currPage: number; pageSize: number }) => ({
-  list: rows.slice((currPage - 1) * pageSize, currPage * pageSize),
+  list: pageOf(rows, { pageNum: currPage, pageSize }),
 });
 
 export default (): Handlers =>

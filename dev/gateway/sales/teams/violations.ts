@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { violationOperations } from '#/features/sales/teams/violations/operations';
 import type { Violation } from '#/features/sales/teams/violations/records';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, salesAnswersTo } from '../../sample';
 
 const levels = ['口头警告', '书面警告', '记过', '除名'].map((punish_level_name, index) => ({
   punish_level: index + 1,
@@ -47,7 +47,7 @@ const countOf = (violations: Violation[], name: string) =>
   violations.filter(({ punish_level_name }) => punish_level_name === name).length;
 
 const page = <Row>(rows: Row[], { curr_page, page_size }: { curr_page: number; page_size: number }) => ({
-  list: rows.slice((curr_page - 1) * page_size, curr_page * page_size),
+  list: pageOf(rows, { pageNum: curr_page, pageSize: page_size }),
   total: rows.length,
 });
 

@@ -2,7 +2,7 @@ import {
   opportunityOperations,
   type PotentialStore,
 } from '#/features/sales/merchants/merchantSearch/opportunity/operations';
-import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { goods } from '#dev/samples/goods';
 
 export const sampleParams = { PotentialStoreDetail: { compete_company_id: 800180 } };
@@ -34,7 +34,7 @@ export default ({ companies }: SampleRun): Handlers => {
       return {
         total: found.length,
         totalv: compete_type === '1' ? 3 : 0,
-        companines: found.slice((page - 1) * 10, page * 10),
+        companines: pageOf(found, { pageNum: page }),
       };
     },
     getPotentialCompanyDetail({ compete_company_id }) {
