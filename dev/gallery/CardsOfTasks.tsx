@@ -1,3 +1,6 @@
+import { ListHeader } from '#/features/sales/fieldWork/tasks/activities/bonus/ListHeader';
+import { TaskCompleted } from '#/features/sales/fieldWork/tasks/shared/TaskCompleted';
+import { TaskOptionList } from '#/features/sales/fieldWork/tasks/taskDetail/TaskOptionList';
 import { CommonTask, type TaskTypeItem } from '#/ui/common/cards/TaskCard/CommonTask';
 import { TaskCard } from '#/ui/common/cards/TaskCard/TaskCard';
 import { TaskQuota } from '#/ui/common/cards/TaskCard/TaskQuota';
@@ -73,6 +76,19 @@ export default function CardsOfTasks() {
         <TaskStatus status={2} end_at={inTwoDays} to_do_desc="请在截止前上传 3 张照片" />
         <TaskStatus status="3" to_do_desc="奖励已发放到钱包" />
         <TaskStatus status={40} to_do_desc="下次请早一点完成" />
+      </Sample>
+      <Sample name="TaskCompleted, TaskOptionList">
+        <TaskCompleted item={{ op_name: '赵敏', deal_time: '1766567220', comment: '已和店主确认新菜单' }} />
+        <TaskOptionList
+          options={[{ text: '价格偏高' }, { text: '已有供应商' }]}
+          selectedIndex={1}
+          onPressOption={console.log}
+        />
+      </Sample>
+      <Sample name="ListHeader">
+        <View style={{ marginHorizontal: -12, backgroundColor: '$primary_color' }}>
+          <ListHeader count="45.00" completeNum={3} rest={28} desc="仅剩s%个名额" onTabChange={console.log} />
+        </View>
       </Sample>
       <Sample name="DateChoseGradual">
         <DateChoseGradual style={{ backgroundColor: '$primary_color' }} onPressCurDate={console.log} />

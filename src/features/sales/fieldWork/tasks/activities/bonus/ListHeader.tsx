@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.white,
   },
-  halves: { flexDirection: 'row', alignItems: 'center' },
+  halves: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   half: { flex: 1, gap: 8 },
   line: { width: StyleSheet.hairlineWidth, height: 40, backgroundColor: '#E5E5E5' },
   label: { fontSize: 12, color: colors.grey },
