@@ -3,6 +3,7 @@ import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { withPoint } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -68,13 +69,14 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
   }
 
   private readonly submit = async () => {
-    const fault = faultOf(this.state);
+    const feedback = { ...this.state, purchasePrice: withPoint(this.state.purchasePrice) };
+    const fault = faultOf(feedback);
     if (fault) {
       nativeBridge.showToast(fault);
       return;
     }
     const { companyId = '', skuId = '', source: feedbackSource = '' } = this.params ?? {};
-    await skuFeedback({ companyId, skuId, feedbackSource, ...this.state });
+    await skuFeedback({ companyId, skuId, feedbackSource, ...feedback });
     nativeBridge.showToast('提交成功，预计24小时内反馈', 'success');
     this.finishPage();
   };

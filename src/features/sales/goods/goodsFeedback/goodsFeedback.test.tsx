@@ -13,7 +13,7 @@ test('feedback about goods is sent once its figures are figures', async () => {
   await phone.getByText('商品质量').click();
   await submit.click();
   await expect.element(phone.getByText('购买单价必须是数字')).toBeVisible();
-  await price.fill('12.5');
+  await price.fill('12，5');
   await expect.element(phone.getByText('购买单价必须是数字')).not.toBeInTheDocument();
   await submit.click();
   await expect.element(phone.getByText('购买数量必须是整数')).toBeVisible();
