@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { listOf } from '#/platform/functions';
 import { bottomHeight } from '#/platform/screen';
@@ -9,6 +10,7 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { useRemaining } from '#/ui/common/useRemaining';
 import { Button } from '#/ui/sales/Button';
 import { InviteCardPK, isPending, StartCardPK } from '../league/shared/challengeCards';
 import { LeaguePage } from '../league/shared/LeaguePage';
@@ -29,6 +31,10 @@ const PAIRING_MS = 30_000;
 const SHOWN_SENT = 2;
 
 const isAhead = (seconds: number | string = 0) => Date.now() < Number(seconds) * 1000;
+
+/** What can be done until a moment, and goes when that has come. */
+const Until = ({ end, children }: { end?: number | string; children: ReactNode }) =>
+  useRemaining(end) > 0 && children;
 
 interface Messages {
   received: Challenge[];
@@ -94,7 +100,9 @@ export default class SceneHomePage extends ScenePage {
       <>
         {open.length > 0 && <Text style={styles.kind}>我收到的</Text>}
         {open.map(each => (
-          <InviteCardPK key={each.games_id} data={each} onPress={part => this.press(each, part)} />
+          <Until key={each.games_id} end={each.end_time_stamp}>
+            <InviteCardPK data={each} onPress={part => this.press(each, part)} />
+          </Until>
         ))}
         {sent.length > 0 && <Text style={styles.kind}>我发起的</Text>}
         {sent.slice(0, SHOWN_SENT).map(each => (
@@ -122,13 +130,13 @@ export default class SceneHomePage extends ScenePage {
           <SectionHeader isLight title="挑战消息" action="查看全部" onPress={this.showAll} />
           <AnswerView answer={this.messages}>{this.renderMessages}</AnswerView>
         </PageScroll>
-        {isAhead(select_rival_end_time) && (
+        <Until end={select_rival_end_time}>
           <View style={styles.footer}>
             <Button type="primary" style={styles.button} onPress={this.challenge}>
               发起挑战
             </Button>
           </View>
-        )}
+        </Until>
       </LeaguePage>
     );
   }
