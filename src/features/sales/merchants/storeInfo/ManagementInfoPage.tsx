@@ -9,6 +9,7 @@ import type { NameMap } from '../merchantDetail/shared/companyDetail';
 import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
+import { wholeNumber } from './shared/formRules';
 
 const clicks = salesClickIds.ManagementInfoEdit;
 
@@ -102,9 +103,7 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
                 keyboardType="number-pad"
                 placeholder="请输入"
                 value={this.state[field]}
-                onChangeText={text =>
-                  this.setState({ [field]: text.replace(/\D/g, '') } as Pick<State, Figure>)
-                }
+                onChangeText={text => this.setState({ [field]: wholeNumber(text) } as Pick<State, Figure>)}
               />
             ))}
             <Item

@@ -6,6 +6,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
 import { readTyped } from '#/ui/sales/InputItem/typed';
+import { wholeNumber } from '../../storeInfo/shared/formRules';
 import type { NewClueForm } from './NewClueForm';
 
 const chosen = { showArrow: true, showLine: true, placeholder: '未选择' };
@@ -69,7 +70,7 @@ export const NewClueRows = observer(({ form }: { form: NewClueForm }) => {
           title="容客量(座位)"
           keyboardType="number-pad"
           value={record.seat_num}
-          onChangeText={text => change({ seat_num: text.replace(/\D/g, '') })}
+          onChangeText={text => change({ seat_num: wholeNumber(text) })}
         />
         <Item
           {...chosen}

@@ -8,6 +8,7 @@ import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
+import { wholeNumber } from '../shared/formRules';
 import { RETURN_KNOWN, returnAnswers, type StoreInfoForm } from './StoreInfoForm';
 import type { Row } from './sections';
 
@@ -59,7 +60,7 @@ export const FormRow = observer(({ form, row }: Props) => {
           value={value}
           placeholder="请输入"
           keyboardType={row.isNumber ? 'number-pad' : 'default'}
-          onChangeText={text => change({ [field]: row.isNumber ? text.replace(/\D/g, '') : text })}
+          onChangeText={text => change({ [field]: row.isNumber ? wholeNumber(text) : text })}
         />
       );
     case 'page':
