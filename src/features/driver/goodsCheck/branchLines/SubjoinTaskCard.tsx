@@ -15,19 +15,19 @@ export function SubjoinTaskCard({ data, style }: { data: SubjoinTask; style?: St
   const { taskTag, taskType = '', title, subTitles = [], statusName, statusType } = data;
   const color = statusType === '1' ? '#8C8C8C' : colors.red;
   return (
-    <View style={[styles.row, style]}>
+    <TouchableOpacity style={[styles.row, style]} onPress={() => jumpTo(data)}>
       <Text style={[styles.chip, { backgroundColor: chipColors[taskType] ?? '#0DAF52' }]}>{taskTag}</Text>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         {subTitles.length > 0 && <JoinedText texts={subTitles} />}
       </View>
-      <TouchableOpacity style={styles.status} hitSlop={8} onPress={() => jumpTo(data)}>
+      <View style={styles.status}>
         <Text style={{ fontSize: 14, color }}>{statusName}</Text>
         {!isEmpty(data.actionType) && !isEmpty(data.actionContent) && (
           <CommonIcon name="ic_arrow_right" size={14} color={color} />
         )}
-      </TouchableOpacity>
-    </View>
+      </View>
+    </TouchableOpacity>
   );
 }
 
