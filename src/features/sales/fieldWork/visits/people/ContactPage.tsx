@@ -21,6 +21,7 @@ interface Params {
 interface State {
   name: string;
   phone: string;
+  isSaved?: boolean;
 }
 
 interface Props {
@@ -30,7 +31,8 @@ interface Props {
 
 /** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
 export default class ContactPage extends PageBase<Params, State, Props> {
-  override state: State = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
+  private readonly given = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
+  override state: State = this.given;
 
   private readonly contactId = this.getParam('contact_id');
   private readonly isPoi = !isEmpty(this.getParam('poi_id'));
@@ -50,17 +52,20 @@ export default class ContactPage extends PageBase<Params, State, Props> {
   }
 
   private readonly save = submitOnce(async () => {
-    const isSaved = await this.visit.addLink({ ...this.state, contact_id: this.contactId });
+    const { name, phone } = this.state;
+    const isSaved = await this.visit.addLink({ name, phone, contact_id: this.contactId });
     if (!isSaved) return;
+    this.setState({ isSaved });
     await nativeBridge.showToast(this.words.done, 'success');
     this.finishPage();
   });
 
   override render() {
     const { words } = this;
-    const { name, phone } = this.state;
+    const { name, phone, isSaved } = this.state;
+    const isChanged = name !== this.given.name || phone !== this.given.phone;
     return (
-      <SalesPage title={words.title}>
+      <SalesPage title={words.title} hasInput={isChanged && !isSaved}>
         <View style={styles.form}>
           <InputItem
             clear
