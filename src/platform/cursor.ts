@@ -6,7 +6,9 @@ export function cursorIn(text: string, typedBefore: string) {
   let place = 0;
   for (const character of typedBefore) {
     const next = character === ' ' ? place : text.length - text.slice(place).trimStart().length;
-    if (text.startsWith(character, next)) place = next + character.length;
+    // Fields for numbers take a comma for a point.
+    const isPoint = /[,，。]/.test(character) && text[next] === '.';
+    if (isPoint || text.startsWith(character, next)) place = next + character.length;
   }
   return place;
 }
