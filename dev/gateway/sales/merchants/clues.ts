@@ -1,8 +1,9 @@
 import { clueOperations } from '#/features/sales/merchants/clues/operations';
-import type { ClueContact } from '#/features/sales/merchants/clues/shared/records';
+import type { ClueContact, ClueRecord } from '#/features/sales/merchants/clues/shared/records';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
+import { formConfig } from './storeInfo';
 
 export default ({ companies }: SampleRun): Handlers => {
   const contacts = new Map<number, ClueContact[]>([
@@ -15,6 +16,8 @@ export default ({ companies }: SampleRun): Handlers => {
     ],
   ]);
   const contactsOf = (poi: unknown) => contacts.get(Number(poi)) ?? [];
+  /** What salespeople have written of the places that they put down. */
+  const typed = new Map<number, ClueRecord>();
   const clueOf = (poi: unknown) => companyOf(companies, { company_id: poi });
 
   return salesAnswersTo(clueOperations, {
@@ -23,9 +26,9 @@ export default ({ companies }: SampleRun): Handlers => {
       const known = companies.filter(({ name }) => names.includes(name));
       return { tips: known.length ? '附近已有同名商户' : '', list: known.map(() => ({ repeat: 1 })) };
     },
-    addPoi({ name, address, poi_latitude, poi_longitude, person_name = '', phone = '' }) {
+    addPoi({ name, address, poi_latitude, poi_longitude, person_name = '', phone = '', ...more }) {
       const id = Math.max(...companies.map(company => company.id)) + 1;
-      const place = {
+      const company = {
         id,
         name,
         address,
@@ -34,7 +37,7 @@ export default ({ companies }: SampleRun): Handlers => {
         isClue: true,
       };
       companies.push({
-        ...place,
+        ...company,
         person: person_name,
         phone,
         todayAmount: 0,
@@ -43,6 +46,9 @@ export default ({ companies }: SampleRun): Handlers => {
         weekVisits: 0,
         mainType: 0,
       });
+      const { seat_num, main_dish, place_remark = '' } = more;
+      const place = formConfig.place_options?.find(option => option.id === more.place)?.name;
+      typed.set(id, { seat_num, main_dish, place, place_remark });
       return { poi_id: id };
     },
     getPoiV2({ poi_id }) {
@@ -61,6 +67,7 @@ export default ({ companies }: SampleRun): Handlers => {
         main_dish: '水煮鱼、回锅肉',
         place: '社区底商',
         place_remark: clue.id % 2 ? '临街' : '',
+        ...typed.get(clue.id),
       };
     },
     updatePoi({ poi_id, name, address }) {

@@ -7,7 +7,7 @@ import { companyOf } from './merchantDetail/shared';
 
 const named = (names: string[], first = 1) => names.map((name, index) => ({ id: index + first, name }));
 
-const formConfig: FormConfig = {
+export const formConfig: FormConfig = {
   unit_status_options: [
     { id: 1, name: '正常营业' },
     { id: 2, name: '装修中' },
