@@ -105,6 +105,23 @@ test.each<
   expect(list.adapter.loadStatus).toBe(status);
 });
 
+test('the total of the first page tells the end of the later ones, also after the list has grown', async () => {
+  let total = 8;
+  const { list } = listOf({
+    end: 'empty page',
+    load: async ({ offset }) => ({
+      rows: rowsOf('x', offset, Math.min(offset + 4, total)),
+      total: offset === 0 ? total : undefined,
+    }),
+  });
+  await list.show('a');
+  await list.more();
+  expect(list.adapter.loadStatus).toBe('loadAll');
+  total = 9;
+  await list.reload();
+  expect(list.adapter.loadStatus).toBe('normal');
+});
+
 test('shows all rows that the service gives an empty id', async () => {
   const { list } = listOf({ idOf: () => '', load: async () => ['a', 'b', 'c'] });
   await list.show('');

@@ -37,7 +37,7 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
   idOf?: (row: Row) => unknown;
   /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
   keepsInput?: boolean;
-  /** What tells the end where the answer gives no total. */
+  /** What tells the end where the answer gives no total. With "empty page" that of the first page holds for all. */
   end?: 'short page' | 'empty page' | 'first answer';
 }
 
@@ -90,14 +90,15 @@ export class Pages<Row, Choice, Rest> {
     // After rows were removed, a page begins with some that are here already.
     const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
     const rows = this.unique([...before.rows, ...answered.slice(known)]);
+    const total = page.total ?? before.total;
     return {
       choice: page.choice ?? before.choice,
       rows,
-      total: page.total ?? before.total,
+      total,
       rest: page.rest ?? before.rest,
       isKnown: true,
       passed: offset + pageSize,
-      isEnd: this.isEnd(answered.length, rows.length, page.total),
+      isEnd: this.isEnd(answered.length, rows.length, this.options.end === 'empty page' ? total : page.total),
     };
   }
 

@@ -70,10 +70,10 @@ export class FilteredList<Row> {
     if (request.offset === 0) await this.prepare(request.isAsked);
     const { params } = this.filter;
     const { rows, ...counts } = await this.settings.load({ ...request, params, point: this.point });
-    // Pages can be short in the middle of the list: how many there are in all tells its end.
-    if (request.offset > 0) return { rows, choice: params, total: this.counts.total || undefined };
+    if (request.offset > 0) return { rows, choice: params };
     this.reportChoice();
     const { total = 0 } = counts;
+    // Pages can be short in the middle of the list: how many there are in all tells its end.
     return { rows, choice: params, total: total || undefined, rest: { ...counts, total } };
   }
 
