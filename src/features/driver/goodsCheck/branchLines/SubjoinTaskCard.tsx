@@ -13,7 +13,7 @@ const chipColors: Record<string, string> = { 1: colors.blue, 2: colors.orange };
 /** Something to be done at a node, and how far it is. */
 export function SubjoinTaskCard({ data, style }: { data: SubjoinTask; style?: StyleProp<ViewStyle> }) {
   const { taskTag, taskType = '', title, subTitles = [], statusName, statusType } = data;
-  const color = statusType === '1' ? '#8C8C8C' : colors.red;
+  const color = Number(statusType) === 1 ? '#8C8C8C' : colors.red;
   return (
     <TouchableOpacity style={[styles.row, style]} onPress={() => jumpTo(data)}>
       <Text style={[styles.chip, { backgroundColor: chipColors[taskType] ?? '#0DAF52' }]}>{taskTag}</Text>
