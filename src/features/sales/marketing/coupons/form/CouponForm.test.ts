@@ -28,7 +28,7 @@ test('a coupon is for goods, for one whole class or for several small ones', () 
 });
 
 test('an amount with decimals is not taken for ten times as much', () => {
-  expect(['50.5', '1，5', '￥050', '0'].map(wholeYuan)).toEqual(['50', '1', '50', '0']);
+  expect(['50.5', '1，5', '1,500', '￥050', '0'].map(wholeYuan)).toEqual(['50', '1', '1500', '50', '0']);
 });
 
 test.each([

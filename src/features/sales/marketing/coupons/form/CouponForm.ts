@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import type { Figure } from '#/platform/numbers';
+import { type Figure, withPoint } from '#/platform/numbers';
 
 /** A coupon as it is filled in, and as the service gets it. */
 export interface CouponForm {
@@ -124,8 +124,8 @@ export function withoutChoice(form: CouponForm, index: number): CouponForm {
 
 /** A typed amount. Coupons have no decimals: left out, and not taken for further digits. */
 export const wholeYuan = (text: string) =>
-  text
-    .replace(/[.,，。].*$/, '')
+  withPoint(text)
+    .replace(/\..*$/, '')
     .replace(/\D/g, '')
     .replace(/^0+(?=\d)/, '');
 
