@@ -48,6 +48,8 @@ test('an axis leaves room below and above its line, and days of purchase are tol
   expect(axis('10', '150')).toMatchObject([{ min: 6, max: 165, interval: 39.75 }]);
   expect(axis('1,200.5', '1,500')).toMatchObject([{ min: 720, max: 1651 }]);
   expect(axis('0')).toMatchObject([{ min: 0, max: 0 }]);
+  // Days come as numbers, too.
+  expect(trendChart([{ date_key: 20261201 }], ['1']).xAxis).toMatchObject([{ data: ['12-01'] }]);
 
   const thisMonth = dayjs().startOf('month');
   const order = { current_month: { calendar_value: 1 }, last_month: { calendar_value: 2 ** 30 } };

@@ -1,6 +1,8 @@
+import type { Id } from '#/platform/navigation';
+
 /** What he ordered on a day, or in a week or month that ends with it; texts with commas between the thousands. */
 export interface TrendPoint {
-  date_key: string;
+  date_key: Id;
   amount?: string;
   dis_class1_num?: string;
   order_days?: string;

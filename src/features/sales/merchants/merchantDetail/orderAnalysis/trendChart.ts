@@ -27,7 +27,7 @@ export function trendChart(trending: readonly TrendPoint[], chosen: readonly str
   return getLineChartOption({
     lists,
     names: figures.map(({ label }) => label),
-    xAxis: { data: trending.map(({ date_key }) => dayjs(date_key).format('MM-DD')) },
+    xAxis: { data: trending.map(({ date_key }) => dayjs(String(date_key)).format('MM-DD')) },
     yAxis: figures.map(({ unit }, index) => axisOf(unit, lists[index])),
   });
 }
