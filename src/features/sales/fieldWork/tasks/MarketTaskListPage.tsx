@@ -39,11 +39,11 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
                   <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
                   {intent}
                 </TouchableOpacity>
-                {taskCoupons(task).map(({ end_date_day, ...coupon }, index) => (
+                {taskCoupons(task).map((coupon, index) => (
                   <CouponTicket
                     // biome-ignore lint/suspicious/noArrayIndexKey: coupons have nothing that tells them apart
                     key={index}
-                    coupon={{ end_date: end_date_day, ...coupon }}
+                    coupon={{ ...coupon, end_date: coupon.end_date_day || coupon.end_date }}
                     status={CouponStatus.received}
                   />
                 ))}
