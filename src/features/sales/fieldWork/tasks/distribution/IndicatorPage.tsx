@@ -12,7 +12,9 @@ interface Params {
 
 /** Which figures a target is set for. The page that opens this one reads the choice from what it has handed over. */
 export default class IndicatorPage extends PageBase<Params> {
-  private readonly indicators = this.params?.indicators ?? new Indicators();
+  /** Pages that Android has ended come back with plain records. */
+  private readonly indicators =
+    this.params?.indicators instanceof Indicators ? this.params.indicators : new Indicators();
 
   override render() {
     const { indicators } = this;
