@@ -98,7 +98,9 @@ export default class SceneHomePage extends ScenePage {
     if (open.length + sent.length === 0) return <Text style={styles.empty}>暂无待处理的挑战消息</Text>;
     return (
       <>
-        {open.length > 0 && <Text style={styles.kind}>我收到的</Text>}
+        <Until end={Math.max(...open.map(each => Number(each.end_time_stamp)))}>
+          <Text style={styles.kind}>我收到的</Text>
+        </Until>
         {open.map(each => (
           <Until key={each.games_id} end={each.end_time_stamp}>
             <InviteCardPK data={each} onPress={part => this.press(each, part)} />
