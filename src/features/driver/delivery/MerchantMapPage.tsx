@@ -29,7 +29,11 @@ function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
     <View style={styles.mark}>
       <FastImage style={styles.image} source={{ uri: imgUrl('common/icon_merchant_mark_normal', false) }} />
       <Text style={styles.number}>{minDistSeq}</Text>
-      {waybillNum > 1 && <Text style={styles.badge}>{`${waybillNum}单`}</Text>}
+      {waybillNum > 1 && (
+        <View style={styles.corner}>
+          <Text style={styles.badge}>{`${waybillNum}单`}</Text>
+        </View>
+      )}
     </View>
   );
 }
@@ -86,10 +90,9 @@ const styles = CStyleSheet.create({
   mark: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   image: { position: 'absolute', width: 60, height: 60 },
   number: { fontSize: 18, color: '$text_color_revert' },
+  // Wide enough that three digits stay on one line.
+  corner: { position: 'absolute', top: 0, left: 42, width: 60, alignItems: 'flex-start' },
   badge: {
-    position: 'absolute',
-    top: 0,
-    left: 42,
     minWidth: 30,
     paddingHorizontal: 4,
     borderRadius: 8,

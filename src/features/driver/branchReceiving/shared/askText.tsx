@@ -57,7 +57,8 @@ export async function askText({ title, yes, placeholder, children, unit, onBlur 
 
 /** Asks for the code of goods that can't be scanned, and whether it is right. */
 export async function askCode(placeholder: string) {
-  const code = await askText({ title: '手动输入', yes: '确认', placeholder });
+  // Pasted codes come with blanks.
+  const code = (await askText({ title: '手动输入', yes: '确认', placeholder }))?.trim();
   return code && (await confirm(code, { title: '' })) ? code : undefined;
 }
 

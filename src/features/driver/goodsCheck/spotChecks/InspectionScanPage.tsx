@@ -1,6 +1,7 @@
 import { CodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import type { PageParams } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
+import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { devicePosition } from '#/shell/driver/position';
@@ -12,7 +13,7 @@ import { CStyleSheet, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { CounterRow } from '../receiving/CounterRow';
 import { inspectionOperations } from './operations';
-import type { InspectionScanAnswer, WeightContent } from './records';
+import type { InspectionScanAnswer, SpotCheckAlert, WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
 import { receiverAllGoods, runStep, showSpotCheck } from './steps';
 
@@ -62,12 +63,20 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   override tell(answer?: InspectionScanAnswer) {
     const { isQuiet } = this;
     this.isQuiet = false;
-    if (answer && answer.responseType !== 2) showSpotCheck(answer.alertResponse, this.goOn);
+    if (answer && answer.responseType !== 2) this.ask(answer.alertResponse).catch(reportFault);
     else if (!isQuiet) super.tell(answer);
   }
 
-  private readonly goOn = (button: ServerActionFields) =>
+  /** The camera still sees the parcel that this is about, and would ask again and again. */
+  private async ask(alert: SpotCheckAlert | undefined) {
+    this.setState({ isScan: false });
+    if (!(await showSpotCheck(alert, this.goOn))) this.setState({ isScan: true });
+  }
+
+  private readonly goOn = (button: ServerActionFields) => {
+    this.setState({ isScan: true });
     runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
+  };
 
   private readonly weigh = submitOnce(async (content: WeightContent) => {
     const scanAgain = () => this.setState({ isScan: true });

@@ -50,6 +50,8 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
   open('ViewInspectionScan');
   await expect.element(phone.getByText('已抽检包裹缺货量')).toBeVisible();
   hostSimulator.scan('CJ00000000003');
+  await expect.element(phone.getByText('去清点')).toBeVisible();
+  expect(hostSimulator.scan('CJ00000000003'), 'scanned under the question').toBe(false);
   await phone.getByText('去清点').click();
   await phone.getByText('收货', { exact: true }).first().click();
   await expect.element(phone.getByText('实收6斤')).toBeVisible();

@@ -24,12 +24,15 @@ export function runStep({ actionType, actionContent }: ServerActionFields, steps
   else jumpTo({ actionType: actionType === 'quantityInspection' ? 'page' : actionType, actionContent });
 }
 
-/** Shows what the service wants checked. Without buttons there is nothing to do, nor to show. */
-export function showSpotCheck(alert: SpotCheckAlert = {}, onPress: (button: ServerActionFields) => void) {
+/** Shows what the service wants checked, and gives the pressed button's name. Without buttons there is nothing to show. */
+export async function showSpotCheck(
+  alert: SpotCheckAlert = {},
+  onPress: (button: ServerActionFields) => void,
+) {
   const { alertTitle = '提示', alertMessage = '', alertButtons = [], buttonType } = alert;
-  if (alertButtons.length === 0) return;
+  if (alertButtons.length === 0) return undefined;
   const color = !isEmpty(buttonType) && { color: buttonType };
-  KZModal.alert(
+  return KZModal.alert(
     <Text style={[styles.title, color]}>{alertTitle}</Text>,
     <Text style={[styles.message, color]}>{alertMessage}</Text>,
     alertButtons.map(button => ({
