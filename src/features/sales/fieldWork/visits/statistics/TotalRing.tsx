@@ -36,7 +36,14 @@ const teamVisitPieOption = (shares: NonNullable<Props['shares']>) => ({
       name: '访问来源',
       type: 'pie' as const,
       radius: ['50%', '65%'],
-      label: { formatter: '{b}\n{d}%', backgroundColor: 'transparent', borderWidth: 0, borderRadius: 4 },
+      label: {
+        formatter: '{b}\n{d}%',
+        // Small phones have no room for a long name beside the ring.
+        overflow: 'breakAll' as const,
+        backgroundColor: 'transparent',
+        borderWidth: 0,
+        borderRadius: 4,
+      },
       // Long enough that a label under the ring stays clear of it.
       labelLine: { length: 24 },
       data: shares.map(share => ({ ...share, value: Number(share.num) })),

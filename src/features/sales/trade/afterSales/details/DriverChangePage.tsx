@@ -11,6 +11,9 @@ import { joined } from './texts';
 
 const yuan = (amount: ReturnRecord['real_amount']) => (isEmpty(amount) ? '' : `¥${amount}`);
 
+/** Room for the longest one. */
+const LABEL_WIDTH = 85;
+
 interface Params {
   returnDict: ReturnRecord;
   items: ReturnedGoods[];
@@ -33,14 +36,18 @@ export default class DriverChangePage extends PageBase<Params> {
               <DetailCard key={index}>
                 <Facts
                   hidesEmpty
+                  labelWidth={LABEL_WIDTH}
                   facts={[
                     ['原退款金额:', yuan(goods.apply_amount)],
                     ['实退款金额:', yuan(record.real_amount)],
                   ]}
                 />
-                <DriverRow {...record} />
+                <DriverRow {...record} labelWidth={LABEL_WIDTH} />
                 {!isEmpty(record.driver_phone) && (
-                  <Facts facts={[['取件数量:', joined(goods.distribute_num, goods.price_unit)]]} />
+                  <Facts
+                    labelWidth={LABEL_WIDTH}
+                    facts={[['取件数量:', joined(goods.distribute_num, goods.price_unit)]]}
+                  />
                 )}
               </DetailCard>
             ))}
