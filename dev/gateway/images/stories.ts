@@ -1,11 +1,8 @@
 import { icon, svg } from './svg';
 
+/** Fills a phone of any height. */
 const sky = (from: string, to: string) =>
-  svg(
-    375,
-    736,
-    `<linearGradient id="sky" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#sky)" d="M0 0h375v736H0z"/>`,
-  );
+  `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="736" viewBox="0 0 1 1" preserveAspectRatio="none"><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#sky)" d="M0 0h1v1H0z"/></svg>`;
 
 const panel = (width: number, height: number, color: string, text = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" rx="${Math.min(22, height / 2)}" fill="${color}"/><text x="50%" y="50%" dy=".35em" text-anchor="middle" font-family="sans-serif" font-size="18" fill="#fff">${text}</text></svg>`;
