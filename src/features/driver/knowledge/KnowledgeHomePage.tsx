@@ -13,7 +13,7 @@ interface State {
   keyword: string;
 }
 
-const search = (title: string) => ({ title, searchType: 'title', categoryId: 0 });
+const search = (keyword: string) => ({ title: keyword.trim(), searchType: 'title', categoryId: 0 });
 
 /** What there is to know: by category, by title, and what is new. */
 export default class KnowledgeHomePage extends PageBase<object, State> {

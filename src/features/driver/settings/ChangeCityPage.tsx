@@ -24,11 +24,13 @@ interface State {
   /** In place of the first one that there is. */
   destination?: City;
   reason: string;
+  /** The reason of the last request, which stays in the field. */
+  sent: string;
 }
 
 /** Where a driver asks to work in another city. */
 export default class ChangeCityPage extends PageBase<object, State> {
-  override state: State = { reason: '' };
+  override state: State = { reason: '', sent: '' };
 
   private readonly cities = new Answer(async (): Promise<Cities> => {
     const answers = [getDriverCityInfo({}), getCityData({ categoryCode: 'tms_big_region' })] as const;
@@ -60,7 +62,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
       changeCityReason: reason,
     });
     nativeBridge.showToast('变更城市成功');
-    this.setState({ destination: undefined });
+    this.setState({ destination: undefined, sent: reason });
     this.cities.reload();
   });
 
@@ -70,8 +72,9 @@ export default class ChangeCityPage extends PageBase<object, State> {
   }
 
   override render() {
+    const { reason, sent } = this.state;
     return (
-      <DriverPage title="变更城市">
+      <DriverPage title="变更城市" hasInput={!isEmpty(reason) && reason !== sent}>
         <AnswerView answer={this.cities}>{this.renderForm}</AnswerView>
       </DriverPage>
     );
