@@ -61,8 +61,8 @@ export function companyCard(
 }
 
 /** The merchants that a request's `comp_type` means: 1 the sender's own, 3 nobody's. */
-export const inPool = (companies: SampleCompany[], compType: unknown, salesId: number | undefined) =>
+export const inPool = (companies: SampleCompany[], compType: unknown, salesId: unknown) =>
   companies.filter(
     ({ isClue, ownerId }) =>
-      !isClue && (Number(compType) === 1 ? ownerId === salesId : ownerId === undefined),
+      !isClue && (Number(compType) === 1 ? ownerId === Number(salesId) : ownerId === undefined),
   );

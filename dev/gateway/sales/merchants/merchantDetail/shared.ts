@@ -13,7 +13,7 @@ export function companyOf(companies: SampleCompany[], body: RequestBody) {
 
 /** Whether he is one of the sender's own merchants, or of the salesperson's that a manager looks at. */
 export const isOwn = ({ ownerId }: SampleCompany, body: RequestBody, person: SampleSalesperson) =>
-  ownerId !== undefined && ownerId === (body.mock_bd_id ?? person.sales_id);
+  ownerId !== undefined && ownerId === Number(body.mock_bd_id ?? person.sales_id);
 
 /** Some of the merchants of nobody can't simply be taken. */
 export const isProtected = ({ id, ownerId }: SampleCompany) => ownerId === undefined && id % 12 === 9;
