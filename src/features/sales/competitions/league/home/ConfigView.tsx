@@ -31,7 +31,7 @@ export const ConfigView = ({ entries = [], onPress }: Props) => (
           <Text numberOfLines={1} style={styles.title}>
             {entry.title}
           </Text>
-          <Text numberOfLines={1} style={styles.note}>
+          <Text numberOfLines={2} style={styles.note}>
             {entry.subtitle}
           </Text>
         </View>
