@@ -23,6 +23,8 @@ interface Sector {
 export const LABEL_SIZE = 14;
 const LABEL_GAP = 5;
 const LABEL_HEIGHT = 2 * (LABEL_SIZE + LABEL_GAP);
+/** Of a percentage such as "50.91%". */
+const LABEL_WIDTH = 52;
 
 const written = ({ x, y }: Point) => `${x},${y}`;
 
@@ -30,8 +32,10 @@ const written = ({ x, y }: Point) => `${x},${y}`;
 export function layOutPie(pie: PieOption, { x1, x2, y1, y2 }: Plot) {
   const [width, height] = [x2 - x1, y2 - y1];
   const centre = { x: x1 + width / 2, y: y1 + height / 2 };
+  // On small phones the labels would lie on the pie.
+  const room = pie.label ? Math.max(width - 2 * LABEL_WIDTH, width / 2) : width;
   const [inner, outer] = pie.radius.map(
-    percent => (Math.min(width, height) / 2) * (Number.parseInt(percent, 10) / 100),
+    percent => (Math.min(room, height) / 2) * (Number.parseInt(percent, 10) / 100),
   );
   const pointAt = (angle: number, radius: number): Point => {
     const radians = (angle * Math.PI) / 180;

@@ -22,7 +22,7 @@ const states: Record<string, { text: string; color: string } | undefined> = {
 
 /** Progress in words, such as "下单 3/10天", with what has been reached in blue. */
 const Progress = ({ text = '' }: { text?: string }) => (
-  <Text style={styles.progress} numberOfLines={1}>
+  <Text style={styles.progress} numberOfLines={2}>
     {text.split(/( [^ ]+?)(?=\/)/).map((part, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place
       <Text key={index} style={index % 2 === 1 && styles.reached}>
@@ -86,6 +86,13 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   category: { flex: 1, height: 38, marginHorizontal: 0 },
-  progress: { flexShrink: 1, fontSize: 12, fontWeight: '500', color: colors.ink },
+  progress: {
+    flexShrink: 1,
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '500',
+    textAlign: 'right',
+    color: colors.ink,
+  },
   reached: { color: colors.blue },
 });
