@@ -104,7 +104,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   private readonly search = (searchContent: string) => {
     if (isEmpty(searchContent)) return;
     this.setState({ isSearching: true });
-    this.found.show({ ...this.list.choice, searchContent });
+    this.found.show({ ...this.list.choice, searchContent: searchContent.trim() });
   };
 
   private readonly type = (searchContent: string) => {

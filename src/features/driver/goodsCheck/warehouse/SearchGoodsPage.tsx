@@ -21,7 +21,7 @@ export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
     this.list.fill([], { searchContent: '' });
   }
 
-  private readonly search = (searchContent: string) => this.list.show({ searchContent });
+  private readonly search = (code: string) => this.list.show({ searchContent: code.trim() });
 
   override render() {
     return (
