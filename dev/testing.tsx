@@ -49,6 +49,15 @@ function heard(event: 'pointerdown' | 'pointermove') {
   return (milliseconds: number) => vi.waitUntil(() => hasCome, milliseconds).catch(() => false);
 }
 
+/** Throws as long as the element is scrolled aside: where it was then, no press would reach it. */
+function middleOnScreen(element: Element) {
+  const box = element.getBoundingClientRect();
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  if (x < 0 || x > window.innerWidth || y < 0 || y > window.innerHeight)
+    throw new Error('It is off the screen');
+  return { x, y };
+}
+
 /** Presses in the middle of an element, perhaps rests there, moves by so many units and lets go. */
 export async function drag(
   element: Locator,
@@ -60,15 +69,15 @@ export async function drag(
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
   await popupsAtRest();
-  const box = (await vi.waitFor(() => element.element())).getBoundingClientRect();
+  const middle = await vi.waitFor(() => middleOnScreen(element.element()));
   const steps = 8;
   let begin = Date.now() / 1000;
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {
     // However slowly a busy machine sends them, the events tell of a quick finger.
     const timestamp = begin + part * steps * 0.01;
     const point = {
-      x: frame.x + (box.x + box.width / 2 + x * part) * scale,
-      y: frame.y + (box.y + box.height / 2 + y * part) * scale,
+      x: frame.x + (middle.x + x * part) * scale,
+      y: frame.y + (middle.y + y * part) * scale,
     };
     if (using === 'mouse') {
       const pressed = { button: 'left', buttons: phase === 'Released' ? 0 : 1, clickCount: 1 };
