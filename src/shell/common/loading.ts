@@ -28,8 +28,8 @@ export const loading = {
     hideLoadingOnce();
   },
   /** Shows the indicator until the work has ended. */
-  async during<Result>(work: Promise<Result>) {
-    loading.add();
+  async during<Result>(work: Promise<Result>, text?: string) {
+    loading.add(text);
     try {
       return await work;
     } finally {

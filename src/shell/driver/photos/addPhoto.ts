@@ -1,4 +1,5 @@
 import { host } from '#/platform/host';
+import { loading } from '#/shell/common/loading';
 import { callsOf } from '../feature';
 import { uploadOperations } from '../operations';
 import { upload } from '../upload';
@@ -22,6 +23,11 @@ export interface PhotoSource {
 export async function addPhoto({ album = false, code }: PhotoSource = {}) {
   const source = album ? await askImageSource() : 'openCamera';
   const photo = source && (await take(source));
-  const right = photo && (await getOssAuth(code ? { code } : {}));
-  return right && upload(photo.path, right);
+  // One indicator for both steps: between them nobody could press what sends the form without the photo.
+  return photo && loading.during(store(photo.path, code), '上传中...');
+}
+
+async function store(path: string, code?: string) {
+  const right = await getOssAuth(code ? { code } : {});
+  return right && upload(path, right);
 }
