@@ -5,6 +5,7 @@ import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
 import { salesApp, setSalesApp } from '#/telemetry/sales/tracerEvents';
+import { allAnswered } from './gateway/testing';
 import { phoneState } from './simulator/phoneState';
 
 const newPhone = phoneState.get();
@@ -30,6 +31,8 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   toast?.end();
   for (const dialog of dialogs) dialog.answer('');
   await nextTask();
+  // Their loading indicator would show in the next test.
+  await allAnswered();
 
   phoneState.update(newPhone);
   // After a new login, late answers to the test's requests go nowhere.

@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { vi } from 'vitest';
 import { createHttpClient, network } from '#/platform/http';
 import { encryptToken } from '#/shell/driver/request/token';
 import config from '#config';
@@ -12,6 +13,11 @@ class AppRequest extends Request {
   }
 }
 
+const underWay = new Set<Promise<unknown>>();
+
+/** Waits until every request has its answer, unless that takes as long as one that a test has lost. */
+export const allAnswered = () => vi.waitUntil(() => underWay.size === 0, 5000).catch(() => {});
+
 /**
  * Puts a fresh gateway behind all requests of the apps. It stays until the next test brings its own: what a page still asks
  * at its end must not fail, and tell the next test about it.
@@ -21,7 +27,11 @@ export function mountGateway() {
   const fetch = (request: URL | RequestInfo) => gateway.handle(request as Request);
   const answer = axios.getAdapter('fetch', { env: { fetch, Request: AppRequest } });
   // A busy machine may take longer than the apps wait.
-  network.send = request => answer({ ...request, timeout: 10 * (request.timeout ?? 0) });
+  network.send = request => {
+    const sent = answer({ ...request, timeout: 10 * (request.timeout ?? 0) });
+    underWay.add(sent);
+    return sent.finally(() => underWay.delete(sent));
+  };
   return gateway;
 }
 
