@@ -108,7 +108,7 @@ export async function drag(
   }
   const moved = heard('pointermove');
   await send('Moved', 1 / steps);
-  // Scroll views count from the first move that they hear of, which a busy browser makes one with those that follow.
+  // Gestures count from the first move that they hear of, which a busy browser makes one with those that follow.
   if (using === 'mouse' && (x || y)) await moved(5000);
   for (let step = 2; step <= steps; step++) await send('Moved', step / steps);
   await send('Released', 1);

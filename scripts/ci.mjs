@@ -18,7 +18,6 @@ const results = existsSync(CHECKS)
 results.push(check('npm run build'), check('npm run phones'));
 
 // What matters comes last: a log that is cut off keeps its end.
-for (const file of results.flatMap(({ repeated = [] }) => repeated)) console.log(`\nRan twice: ${file}`);
 for (const fault of results.flatMap(({ faults = [] }) => faults)) console.log(`\n✗ ${fault}`);
 
 const sum = key => results.reduce((total, result) => total + result[key], 0);

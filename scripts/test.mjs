@@ -8,38 +8,24 @@ const REPORT = 'dist/tests.json';
 const run = (tool, ...args) =>
   spawnSync(`node_modules/.bin/${tool}`, args, { stdio: 'inherit' }).status === 0;
 
-const isFailed = file => file.status === 'failed';
-
-function runTests(files = []) {
+function checkTests() {
   rmSync(REPORT, { force: true });
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`];
-  const ok = run('vitest', 'run', '--project=logic', '--project=screens', ...reporters, ...files);
-  return { ok, files: existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')).testResults : [] };
-}
-
-/** On a busy machine a browser can lose what a test does. So files that fail run once more, by themselves. */
-function checkTests() {
-  let { ok, files } = runTests();
-  const repeated = files.filter(isFailed).map(file => file.name);
-  if (repeated.length > 0 && repeated.length <= 3) {
-    const again = runTests(repeated);
-    ok = again.ok;
-    files = [...files.filter(file => !isFailed(file)), ...again.files];
-  }
+  const ok = run('vitest', 'run', '--project=logic', '--project=screens', ...reporters);
+  const files = existsSync(REPORT) ? JSON.parse(readFileSync(REPORT, 'utf8')).testResults : [];
   const count = status =>
     files.flatMap(file => file.assertionResults).filter(test => test.status === status).length;
-  const notLoaded = files.filter(file => isFailed(file) && file.assertionResults.length === 0);
+  const notLoaded = files.filter(file => file.status === 'failed' && file.assertionResults.length === 0);
   const [passed, failed] = [count('passed'), count('failed') + notLoaded.length];
   // An error outside the tests fails the run too.
   return {
     passed,
     failed: ok && passed > 0 ? failed : Math.max(1, failed),
     faults: files.flatMap(faultsOf),
-    repeated,
   };
 }
 
-/** Names each failed test and says in a few lines what each try met. */
+/** Names each failed test and says in a few lines what it met. */
 function faultsOf({ name, message, assertionResults }) {
   const tests = assertionResults.filter(({ status }) => status === 'failed');
   return [

@@ -3,6 +3,7 @@ import { type Scroller, scrollersAround } from './Scroller';
 interface Press {
   x: number;
   y: number;
+  at: number;
   scrollers: Scroller[];
   /** The scroll view that the press drags, once it has moved far enough. */
   dragged?: Scroller;
@@ -49,7 +50,7 @@ function down(event: MouseEvent | TouchEvent) {
   }
   // A page that closed during its gesture never told of the end.
   panning = false;
-  press = { x, y, scrollers: scrollersAround(target) };
+  press = { x, y, at: event.timeStamp, scrollers: scrollersAround(target) };
   for (const scroller of press.scrollers) scroller.halt();
 }
 
@@ -63,7 +64,8 @@ function decide(event: MouseEvent | TouchEvent) {
   const { clientX, clientY } = pointOf(event);
   const x = clientX - press.x;
   const y = clientY - press.y;
-  if (Math.hypot(x, y) < SLOP) return;
+  const way = Math.hypot(x, y);
+  if (way < SLOP) return;
   const horizontal = Math.abs(x) > Math.abs(y);
   const forward = (horizontal ? x : y) < 0;
   const along = press.scrollers.filter(candidate => candidate.horizontal === horizontal);
@@ -73,10 +75,17 @@ function decide(event: MouseEvent | TouchEvent) {
     along.find(candidate => candidate.canMove(!forward));
   if (!scroller) return;
   const byBrowser = 'touches' in event && !scroller.needsHelp(forward);
-  press = { ...press, x: clientX, y: clientY, dragged: scroller, byBrowser };
-  scroller.grab(event.timeStamp);
+  press = {
+    ...press,
+    x: press.x + (x * SLOP) / way,
+    y: press.y + (y * SLOP) / way,
+    dragged: scroller,
+    byBrowser,
+  };
+  scroller.grab(press.at);
   if (byBrowser) return;
-  block(event);
+  // A quick finger may tell of its whole way at once.
+  follow(event);
   // Touchables give up a press when something around them scrolls.
   document.documentElement.dispatchEvent(new Event('scroll'));
 }
