@@ -40,7 +40,7 @@ test('pushes pages with their parameters and goes back from a key', async () => 
   expect(ref.current?.goBack(second)).toBe(true);
   await expect.element(view.getByText('page Third')).not.toBeInTheDocument();
   expect(ref.current?.state?.routes.map(route => route.routeName)).toEqual(['First']);
-  expect(left).toEqual(['First', 'Second', 'Third']);
+  await expect.poll(() => left).toEqual(['First', 'Second', 'Third']);
 });
 
 const Long = () => (

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { onBackKey } from './backKey';
 import { useIsOnTop } from './openModules';
 
@@ -10,7 +10,8 @@ export function useBackHandler(handler: () => boolean, active = true) {
   const latest = useRef(handler);
   latest.current = handler;
   const isOnTop = useRef(useIsOnTop()).current;
-  useEffect(() => {
+  // Not a moment later than the layer shows: the key would leave the page below it.
+  useLayoutEffect(() => {
     if (!active) return;
     return onBackKey('layer', () => isOnTop() && latest.current()).remove;
   }, [active, isOnTop]);
