@@ -124,6 +124,19 @@ test('a first page that leaves room asks for the second', async () => {
   await expect.poll(() => more.mock.calls.length).toBe(3);
 });
 
+test('a list that another page covers asks for nothing', async () => {
+  const more = vi.fn();
+  const adapter = new ListAdapter<number>({ pageSize: PAGE, list: rows(1) });
+  const view = await screen(
+    <StateFlatList testID="list" adapter={adapter} renderItem={renderItem} onEndReached={more} />,
+  );
+  await expect.element(view.getByText('row 9')).toBeInTheDocument();
+  const page = view.getByTestId('list').element().parentElement as HTMLElement;
+  page.style.display = 'none';
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(more).not.toHaveBeenCalled();
+});
+
 test('a press on the failure of a list asks for it again', async () => {
   const refresh = vi.fn();
   const adapter = new ListAdapter<number>({ loadStatus: 'emptyLoadFail' });

@@ -33,7 +33,9 @@ export function useNextPage({ rows, status, onEndReached, threshold }: Options) 
   const isWaiting = !rows.length || busyOrComplete.includes(status);
 
   const ask = (info: { distanceFromEnd: number }) => {
-    if (isWaiting || askedFrom.current === rows) return;
+    // A browser lays out no page that another one covers; its list seems to be at its end.
+    const isLaidOut = visible.current.height > 0 && content.current.height > 0;
+    if (!isLaidOut || isWaiting || askedFrom.current === rows) return;
     askedFrom.current = rows;
     onEndReached?.(info);
   };
