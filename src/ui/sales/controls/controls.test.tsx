@@ -47,7 +47,7 @@ test('an explanation stays closed after the back key until it is opened again', 
       />
     </PortalHost>,
   );
-  await expect.element(view.getByText('销售额')).toBeVisible();
+  await expect.poll(() => popup).toBeDefined();
   const text = view.getByText('每小时更新一次');
   for (const close of [pressBack, () => view.getByText('知道了').click()]) {
     popup?.open();
