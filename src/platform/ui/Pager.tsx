@@ -21,6 +21,8 @@ import {
 export interface PagerHandle {
   setPage(page: number): void;
   setPageWithoutAnimation(page: number): void;
+  /** Whether a finger or its swing moves the pager. */
+  isSwiped(): boolean;
 }
 
 export interface PagerProps {
@@ -114,6 +116,7 @@ export function Pager(props: PagerProps) {
   useImperativeHandle(props.ref, () => ({
     setPage: page => go(page, true),
     setPageWithoutAnimation: page => go(page, false),
+    isSwiped: () => isSwiped.current,
   }));
 
   return (

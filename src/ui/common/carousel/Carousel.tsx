@@ -94,8 +94,10 @@ export function Carousel(props: CarouselProps) {
   useEffect(() => {
     if (!autoPlay || count < 2) return;
     const next = loop || index + 1 < count ? index + 1 : 0;
-    const timer = setTimeout(() => pager.current?.setPage(next), autoplayTimeout);
-    return () => clearTimeout(timer);
+    const timer = setInterval(() => {
+      if (!pager.current?.isSwiped()) pager.current?.setPage(next);
+    }, autoplayTimeout);
+    return () => clearInterval(timer);
   }, [rest, loop, autoPlay, autoplayTimeout, count]);
 
   const change = (page: number) => pager.current?.setPage(page);
