@@ -34,7 +34,7 @@ export async function mayUseData(kind: keyof typeof authorisations) {
   const agreed = await getRecord<unknown>(key);
   const others = Array.isArray(agreed) ? agreed : [];
   if (others.includes(driver)) return true;
-  const read = () => jumpTo({ actionType: 'web', actionContent: richTextUrl(text) });
+  const read = () => jumpTo({ actionType: 'page', actionContent: richTextUrl(text) });
   const content = (
     <Text style={styles.text}>
       {`为了保障您的合法权益，在首次使用Quendry司机${service}相关服务（“服务”）前，您应当阅读并遵守`}

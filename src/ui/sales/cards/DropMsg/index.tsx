@@ -46,7 +46,9 @@ export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps
   return (
     <View style={[styles.panel, isAlert && styles.floating]}>
       <View style={styles.header}>
-        {!isEmbedded && header.icon && <FastImage source={{ uri: header.icon }} style={styles.icon} />}
+        {!isEmbedded && !isEmpty(header.icon) && (
+          <FastImage source={{ uri: header.icon }} style={styles.icon} />
+        )}
         <Text
           numberOfLines={1}
           style={[styles.title, !isEmbedded && { color: header.color || '$primary_color' }]}
