@@ -96,6 +96,8 @@ export const pictures: Record<string, string | undefined> = {
   my_set: large('gear', '#ffffff'),
   icon_grey_close: large('x-bold', '#808080'),
   mine_order: large('receipt', '#595959'),
+  loadError: large('image-broken', '#bfbfbf'),
+  icon_dan: large('circle', '#595959'),
   icon_yeji: large('chart-bar', '#595959'),
   goods_state: large('package', '#3072f6'),
   clue_reject: large('x-circle', '#fd615b'),

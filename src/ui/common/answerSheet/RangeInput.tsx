@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { StyleProp } from 'react-native';
 import { validTextOnChange } from '../forms';
 import { CStyleSheet, Text, TextInput, View } from '../primitives';
@@ -16,6 +17,8 @@ interface Props {
 
 export function RangeInput({ label, value, placeholder, maxLength, onChange, style }: Props) {
   const [lower, upper = ''] = value.split(',');
+  /** Who enters the upper end alone means one amount: the lower end then takes each digit, too. */
+  const isOneAmount = useRef(false);
   const field = (end: string, change: (amount: string) => void) => (
     <TextInput
       keyboardType="numeric"
@@ -29,9 +32,15 @@ export function RangeInput({ label, value, placeholder, maxLength, onChange, sty
   return (
     <View style={styles.row}>
       <Text style={styles.label}>{label}</Text>
-      {field(lower, amount => onChange(upper ? `${amount},${upper}` : amount))}
+      {field(lower, amount => {
+        isOneAmount.current = false;
+        onChange(upper ? `${amount},${upper}` : amount);
+      })}
       <Text>-</Text>
-      {field(upper, amount => onChange(`${lower || amount},${amount}`))}
+      {field(upper, amount => {
+        isOneAmount.current ||= !lower;
+        onChange(`${isOneAmount.current ? amount : lower},${amount}`);
+      })}
     </View>
   );
 }

@@ -80,6 +80,23 @@ test('what a chosen option requires must be entered, and goes when the option is
   await expect.element(view.getByRole('textbox')).toHaveValue('');
 });
 
+test('an amount entered as the upper end alone is the whole range', async () => {
+  const answerList = {};
+  const amount = { id: 1, optionName: '调味品', act: 'range' };
+  const question = { ...needs, visibleIf: '', questionOptionResponse: [amount] };
+  const view = await screen(
+    <AnswerSheetContent displayForm="page" data={{ questionList: [question] }} answerList={answerList} />,
+  );
+  await view.getByText('调味品').click();
+  const [lower, upper] = [0, 1].map(end => view.getByRole('textbox').nth(end));
+  await upper.fill('1');
+  await upper.fill('12');
+  await expect.element(lower).toHaveValue('12');
+  await lower.fill('7');
+  await upper.fill('15');
+  expect(answerList).toMatchObject({ needs: { answerText: [{ actText: '7,15' }] } });
+});
+
 test('a single choice commits itself, or leaves an option that needs the caller to him', async () => {
   const [commit, act] = [vi.fn(), vi.fn()];
   const photo = { id: 3, optionName: '拍照', act: 'camera' };
