@@ -135,7 +135,6 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
         <FieldCard title="备注">
           <TextInput
             multiline
-            maxLength={100}
             placeholder="请输入不超过100字内容"
             placeholderTextColor={colors.grey}
             value={remark}
