@@ -47,6 +47,18 @@ test('whom the host signs in gets his own pages below, and nobody works on in th
   expect(hostSimulator.state().storage).toMatchObject({ user: '', roleInfo: '' });
 });
 
+test('a ticket that is refused closes only what it was to open', async () => {
+  const { phone, gateway } = await salesPhone();
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  gateway.next({ path: 'GetUserInfoByPassportTicket', answer: { ret: 0, error: { msg: '票据无效' } } });
+  hostSimulator.start('V-IRE', { page: 'ViewPage404', autoAuth: { clientId: 'old' } });
+  await expect.element(phone.getByText('票据无效')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await new Promise(resolve => setTimeout(resolve));
+  expect(hostSimulator.state().containers).toHaveLength(1);
+});
+
 test('Android brings back the pages of whoever is signed in, not those of another user', async () => {
   const { phone } = await salesPhone();
   const remember = (user: string) =>

@@ -29,10 +29,7 @@ async function signInByTicket({ page, autoAuth }: PageParams): Promise<Start | u
   const ticket = autoAuth?.clientId;
   if (!page || !ticket) return undefined;
   try {
-    const answer = await passportTicket(
-      { passport_ticket: ticket },
-      { errorAlertConfirmCb: nativeBridge.popToParent },
-    );
+    const answer = await passportTicket({ passport_ticket: ticket });
     sessionInfo.userInfo = answer;
     if (answer.org_role?.length !== 1) return { firstRoute: 'ChooseOrg' };
     await beginWork(answer.org_role[0]);
