@@ -29,11 +29,11 @@ const controlTheme = { ...plainTheme, $global_base: themes.driver.$primary_color
 /** Keeps a page's failures to itself, and draws it anew for another driver. */
 function PageFrame({ navigation, children }: PageProps & { children: React.ReactNode }) {
   return (
-    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
-      <UsersPage navigation={navigation} work={userWork}>
+    <UsersPage navigation={navigation} work={userWork}>
+      <PageBoundary navigation={navigation} onCrash={pageCrashed}>
         {children}
-      </UsersPage>
-    </PageBoundary>
+      </PageBoundary>
+    </UsersPage>
   );
 }
 

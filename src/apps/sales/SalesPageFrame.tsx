@@ -16,14 +16,16 @@ export { popupCrashed };
  * Drawn around every sales page: keeps its failures to itself, tells its components where they are, and draws it anew for
  * another user.
  */
-export const SalesPageFrame = ({ navigation, children }: PageProps & { children: ReactNode }) => (
-  <PageBoundary navigation={navigation} onCrash={pageCrashed}>
-    {signInPages.includes(navigation.state.routeName) ? (
-      children
-    ) : (
-      <UsersPage navigation={navigation} work={userWork}>
-        {children}
-      </UsersPage>
-    )}
-  </PageBoundary>
-);
+export function SalesPageFrame({ navigation, children }: PageProps & { children: ReactNode }) {
+  const page = (
+    <PageBoundary navigation={navigation} onCrash={pageCrashed}>
+      {children}
+    </PageBoundary>
+  );
+  if (signInPages.includes(navigation.state.routeName)) return page;
+  return (
+    <UsersPage navigation={navigation} work={userWork}>
+      {page}
+    </UsersPage>
+  );
+}

@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { on } from '#/platform/events';
 import { CurrentPage, type PageNavigation, WayBack } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { goBack } from './pageNavigation';
@@ -14,9 +15,19 @@ interface PageBoundaryProps {
 /** Keeps a page's failure to that page, and tells its components where they are. */
 export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
+  private stopListening?: () => void;
 
   static getDerivedStateFromError() {
     return { failed: true };
+  }
+
+  /** Whoever signs in again, as a crash may ask of him, gets another try. */
+  override componentDidMount() {
+    this.stopListening = on('SIGNED_IN', () => this.setState({ failed: false }));
+  }
+
+  override componentWillUnmount() {
+    this.stopListening?.();
   }
 
   override componentDidCatch(error: Error, info: { componentStack?: string | null }) {

@@ -1,4 +1,4 @@
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { getRecord, setRecord } from '#/platform/storage';
 import { driverPhone } from '#dev/driverApp';
@@ -22,5 +22,16 @@ test('a page that was refused shows what it should after the login', async () =>
   gateway.next({ path: 'getPickUpTaskbillList', answer: { ret: 0, errorCode: 2001, message: '请重新登录' } });
   open('ViewPickUpTaskList');
   await phone.getByText(drivers[0].userName).click();
+  await expect.element(phone.getByText('去取件').first()).toBeVisible();
+});
+
+test('a page that failed gets another try after the login', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { phone, gateway, open } = await driverPhone();
+  const taskList = [{ header: { taskName: { not: 'a text' } } }];
+  gateway.next({ path: 'getPickUpTaskbillList', answer: { ret: 1, data: { taskList } } });
+  open('ViewPickUpTaskList');
+  await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
+  emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await expect.element(phone.getByText('去取件').first()).toBeVisible();
 });
