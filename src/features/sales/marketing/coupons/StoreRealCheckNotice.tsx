@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FittingText } from '#/platform/ui/FittingText';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import type { StoreCheck } from './records';
@@ -9,7 +10,7 @@ export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
     <Text style={styles.text}>
       该门店真实性认证<Text style={styles.status}>{info.status_name}</Text>
     </Text>
-    <Text style={styles.text}>无法查看此门店的优惠券且门店无法使用优惠券</Text>
+    <FittingText style={styles.text}>无法查看此门店的优惠券且门店无法使用优惠券</FittingText>
     <Text style={styles.text}>
       详情请咨询客服
       <Text
@@ -24,7 +25,7 @@ export const StoreRealCheckNotice = ({ info }: { info: StoreCheck }) => (
 );
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', gap: 8, paddingTop: 52, paddingHorizontal: 16 },
+  notice: { alignItems: 'center', gap: 8, paddingTop: 52 },
   text: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: colors.ink },
   status: { color: colors.red },
   phone: { textDecorationLine: 'underline', color: colors.blue },
