@@ -30,7 +30,7 @@ const example = (text: string, icon: string) =>
 
 /** A stamp on a target that is reached. */
 const reached =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><g transform="rotate(-18 50 50)" fill="none" stroke="#30c790" opacity=".55"><circle cx="50" cy="50" r="44" stroke-width="4"/><circle cx="50" cy="50" r="37" stroke-width="1.5"/><text x="50" y="58" font-family="sans-serif" font-size="22" font-weight="bold" text-anchor="middle" fill="#30c790" stroke="none">已达成</text></g></svg>';
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="-18 0 136 100"><g transform="rotate(-18 50 50)" fill="none" stroke="#30c790" opacity=".55"><circle cx="50" cy="50" r="44" stroke-width="4"/><circle cx="50" cy="50" r="37" stroke-width="1.5"/><text x="50" y="58" font-family="sans-serif" font-size="22" font-weight="bold" text-anchor="middle" fill="#30c790" stroke="none">已达成</text></g></svg>';
 
 /** Around the head of one of the first three. */
 const crown = (color: string) =>
@@ -66,7 +66,9 @@ export const pictures: Record<string, string | undefined> = {
   bba_header_bg: poster(375, 279, 'BBA争霸赛', '#2b2214', '#5c4725'),
   s6_pk_success: emblem('trophy-fill', '#ffe9a8', '#e0a52e', '#a8741a'),
   s6_pk_failure: emblem('shield-duotone', '#c5cfde', '#7485a3', '#46546d'),
+  team_header_tip: large('question', '#d9d9d9'),
   team_header_deep_color_tip: large('question', '#999999'),
+  mine_triangle_arrow: large('caret-right-fill', '#ffffff'),
   tel_status: large('phone', '#999999'),
   tel_status_s: large('phone-fill', '#30c790'),
   tel_status_gray: large('phone-slash', '#595959'),
