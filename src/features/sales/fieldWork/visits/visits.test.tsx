@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
 
@@ -65,6 +66,24 @@ test('what is changed after a lost answer is not taken for stored', async () => 
   await phone.getByText('提交').click();
   await expect.element(phone.getByText(/之后修改的内容未保存/)).toBeVisible();
   expect(sent('saveVisitRecord')).toHaveLength(1);
+});
+
+test('who wants to tip off after a visit gets to it before the visit closes', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  const { store, release } = merchantVisits.take(800108);
+  store.formChange('comp_images', ['door']);
+  store.formChange('visit_reason', ['1']);
+  store.formChange('visit_content', '老板说别家更便宜');
+  store.chooseContact({ contact_id: 1, name: '采购小周', phone: '13900039999' }, 0);
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
+  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } } });
+  open('ViewVisitHome', { companyId: 800108 });
+  await phone.getByText('提交').click();
+  await phone.getByText('我要爆料').click();
+  await expect.element(phone.getByText('爆料对象')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
+  release();
 });
 
 test('the form keeps to the rules for its merchant, whoever has opened it', async () => {

@@ -169,8 +169,9 @@ export default class VisitHomePage extends PageBase<Params, State> {
     const wantsTipOff = await afterVisit(saved, followed).catch(reportFault);
     if (wantsTipOff) this.clickTrace(clicks.revelation);
     this.visit.formDataInit();
+    // The merchant's page has a question of its own, which must not come up over this one.
+    if (wantsTipOff) await this.askPage('ViewRevelation', { entryPage: '销售端-拜访' });
     this.handBack(true);
-    if (wantsTipOff) nativeBridge.jumpToModule('V-IRE', 'ViewRevelation', { entryPage: '销售端-拜访' });
   });
 
   override render() {
