@@ -18,7 +18,8 @@ const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasShown = false;
-  let wasCovered = false;
+  // A page may be opened below another one.
+  let wasCovered = page?.isFocused() === false;
   let pause: ReturnType<typeof setTimeout> | undefined;
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);

@@ -30,8 +30,8 @@ test('the records of an order are found on whatever page they are', async () => 
   expect(sent('fetchReplenishDetailList').map(({ page: number }) => number)).toEqual([1, 2, 3]);
 });
 
-test('a salesperson claims once what he has bought for an order, also when nobody pays at once', async () => {
-  const { phone, sent, open, gateway } = await salesPhone();
+test('a salesperson claims once what he has bought for an order, and then sees whether it was paid', async () => {
+  const { phone, sent, open, gateway, answered } = await salesPhone();
   gateway.next({ path: 'isHasBankCardInfo', answer: { ret: 1, data: { flag: 1 } } });
   open('ViewReplenishGoodsPickList', { companyId: 800100, orderId: 88_000 });
   await phone.getByRole('checkbox', { name: '冷冻鸡翅中' }).click();
@@ -50,8 +50,11 @@ test('a salesperson claims once what he has bought for an order, also when nobod
   await expect.element(phone.getByLabelText('删除照片')).toBeVisible();
   await phone.getByText('报销总计￥12.24，提交报销单').dblClick();
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
+  await answered('fetchReplenishDetail');
+  gateway.paidBills.add('7408');
   await pressBack();
   await expect.element(phone.getByText('补货详情')).toBeVisible();
+  await expect.element(phone.getByText('已收款')).toBeVisible();
   expect(phone.getByText('填写补货信息').elements()).toHaveLength(0);
   expect(sent('submitReplenishApply')).toMatchObject([
     {
