@@ -30,8 +30,16 @@ export default class AssignCompanyListPage extends PageBase<Params> {
     this.source.open();
   }
 
+  /** Who was ticked and has left the list belongs to somebody by now. */
+  private get chosen() {
+    return this.source.list.rows.flatMap(({ base_info }) => {
+      const id = base_info?.assist_info?.company_id;
+      return id !== undefined && this.ticked.has(id) ? [id] : [];
+    });
+  }
+
   private readonly assign = submitOnce(async () => {
-    const companyIds = [...this.ticked];
+    const companyIds = this.chosen;
     if (!(await assignMerchants(this.askPage, { companyIds, isNeed: this.isNeed }))) return;
     // Others may have been ticked in the meantime.
     runInAction(() => {
@@ -53,7 +61,7 @@ export default class AssignCompanyListPage extends PageBase<Params> {
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <AssignCompanyItem info={item} ticked={this.ticked} />}
         />
-        <BottomBtn text="确定分配" disabled={this.ticked.size === 0} onPress={this.assign} />
+        <BottomBtn text="确定分配" disabled={this.chosen.length === 0} onPress={this.assign} />
       </SalesPage>
     );
   }

@@ -32,6 +32,21 @@ test('merchants that a manager has ticked leave the list once a salesperson gets
   await expect.element(phone.getByRole('button', { name: '确定分配' })).toBeDisabled();
 });
 
+test('merchants whose assignment went through without an answer are not assigned again with the next ones', async () => {
+  const { phone, gateway, open } = await salesPhone({ person: manager });
+  open('ViewAssignCompanyList');
+  const tick = phone.getByRole('checkbox').first();
+  await tick.click();
+  const name = tick.element().getAttribute('aria-label') ?? '';
+  gateway.next({ path: 'assignCompany', lost: true });
+  await phone.getByText('确定分配').click();
+  await phone.getByText('赵敏').click();
+  await phone.getByText('确定分配').last().click();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByRole('checkbox', { name })).not.toBeInTheDocument();
+  await expect.element(phone.getByRole('button', { name: '确定分配' })).toBeDisabled();
+});
+
 test('in a city that looks after needs, all needs of the ticked merchants are handed over', async () => {
   const { phone, sent, open } = await salesPhone({ person: manager });
   open('ViewAssignCompanyList', { isNeed: true });
