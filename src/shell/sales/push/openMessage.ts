@@ -35,8 +35,12 @@ export function readMessage({ extras }: PushMessage): PushExtras | undefined {
 const afterSalePages = ['ViewCompensateDetail', 'ViewReplenishDetail', 'ViewReturnGoodsDetail'];
 
 /** What the message's page takes; it also hears where it was opened from. */
-export const messagePageParams = (page: string, params: PageParams, from: 'fromAPNS' | 'fromMsgDetail') =>
-  afterSalePages.includes(page) ? commonMiddlePlan(params) : { ...params, [from]: 1 };
+export function messagePageParams(page: string, params: PageParams, from: 'fromAPNS' | 'fromMsgDetail') {
+  if (afterSalePages.includes(page)) return commonMiddlePlan(params);
+  // Among the parameters, the name of the opened page would take the place of the one that the message leads to.
+  if (page === 'MsgDetail') return { item: params, [from]: 1 };
+  return { ...params, [from]: 1 };
+}
 
 /** Opens the message's page and marks it read. When its page can't be filled, its panel stays, and it stays unread. */
 export async function openMessage({ page = '', params, msg_id }: PushExtras, closePanel = () => {}) {

@@ -9,19 +9,18 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
-import type { ListedMessage } from './MessageRow';
 import type { Message } from './operations';
 
-/** A push brings the message itself, the list hands it over as `item`. */
+/** The message is the `item`; whoever opens the page from outside the app may give its fields one by one. */
 interface Params extends Message {
   fromAPNS?: string | number;
-  item?: ListedMessage;
+  item?: Message;
 }
 
 /** A single message, from the list or from a push; it may lead to the page that it is about. */
 export default class MessagePage extends PageBase<Params> {
   private readonly message: Message =
-    (Number(this.getParam('fromAPNS')) === 1 ? this.params : this.getParam('item')) || {};
+    this.getParam('item') || (Number(this.getParam('fromAPNS')) === 1 && this.params) || {};
 
   override componentDidMount() {
     addPageTracer(this, { sale_id: sessionInfo.app.sales_id });

@@ -22,6 +22,17 @@ test('a message counts as read once it was opened', async () => {
   expect(sent('messageMarkRead')).toHaveLength(1);
 });
 
+test('a pushed message leads to the page that it names', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewPage404');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  const params = { title: '新的制度', push_type: 3, page: 'ViewKnowledge', params: {} };
+  hostSimulator.push({ page: 'MsgDetail', msg_id: 7, params }, 'open');
+  await expect.element(phone.getByText('新的制度')).toBeVisible();
+  await phone.getByText('去查看').click();
+  await expect.element(phone.getByText('最新消息')).toBeVisible();
+});
+
 test('a day goes on with the next page, and the other kinds begin anew', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   const day = (date: string, title: string) => ({ date, content: [{ msg_id: title, title, has_read: 1 }] });
