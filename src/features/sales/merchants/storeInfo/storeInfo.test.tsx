@@ -96,6 +96,7 @@ test('an address that is corrected during a visit goes again with the page that 
   hostSimulator.answerDialog('cancel');
   expect(store.formData.store_change).toMatchObject({ address_detail: '2层', lat: expect.any(Number) });
   await pressBack();
+  await phone.getByText('确定', { exact: true }).click();
   await vi.waitFor(() => expect(store.formData.store_change).toEqual(noAddressChange));
 });
 
