@@ -32,7 +32,8 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
 /** Asks about a store, and about those that look like it. */
 export function StoreReviewForm({ companyId, review, photo, reload, onInput }: Props) {
   const { goPage } = usePageMoves();
-  const answer = useReviewAnswer({ companyId, review, photo, onInput });
+  const [hasMoreInput, setMoreInput] = useState(false);
+  const answer = useReviewAnswer({ companyId, review, photo, onInput, hasMoreInput });
   const { taken, picture, isPassed, rejection } = answer;
   const [isRejecting, setRejecting] = useState(false);
   const isUndecided = !isPassed && !isRejecting;
@@ -109,7 +110,7 @@ export function StoreReviewForm({ companyId, review, photo, reload, onInput }: P
           />
         </>
       )}
-      <Suspects review={review} reload={reload} />
+      <Suspects review={review} reload={reload} onInput={setMoreInput} />
     </View>
   );
 }

@@ -23,6 +23,9 @@ interface Props {
   store: SuspectStore;
   index: number;
   reasons: StoreReview['no_verify_reason'];
+  /** Why the salesperson would close it, as far as he has said. */
+  reason: Rejection;
+  onChange: (reason: Rejection) => void;
   /** Closes the store at the service. */
   onClose: (reason: Rejection) => Promise<unknown>;
 }
@@ -50,10 +53,9 @@ function useSlideIn(index: number) {
 }
 
 /** A store that may be the one under review once more; it can be closed here. */
-export function SuspectRow({ store, index, reasons, onClose }: Props) {
+export function SuspectRow({ store, index, reasons, reason, onChange, onClose }: Props) {
   const place = useSlideIn(index);
   const [isClosing, setClosing] = useState(false);
-  const [reason, setReason] = useState<Rejection>({});
   const [close] = useState(() =>
     submitOnce(async (given: Rejection, send: Props['onClose']) => {
       if (!given.close_type) nativeBridge.alert({ msg: '请选择一个原因' });
@@ -92,7 +94,7 @@ export function SuspectRow({ store, index, reasons, onClose }: Props) {
           placeholder="请输入其他原因"
           autoFocus
           value={reason}
-          onChange={setReason}
+          onChange={onChange}
           onSubmit={() => close(reason, onClose)}
           onCancel={() => setClosing(false)}
         />

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { guardOpen } from '#dev/testing';
+import { guardOpen, pressBack } from '#dev/testing';
 
 const COMPANY = 800104;
 
@@ -12,8 +12,11 @@ test('a salesperson proves with a photo that a new store is real, and closes one
   await phone.getByText('确认', { exact: true }).click();
   await expect.element(phone.getByText('请选择一个原因')).toBeVisible();
   hostSimulator.answerDialog('confirm');
-  await phone.getByText('重复注册').click();
   await phone.getByRole('textbox').fill('同一个老板');
+  await phone.getByText('重复注册').click();
+  // What he has written isn't lost with the back key.
+  await pressBack();
+  await phone.getByText('取消', { exact: true }).last().click();
   await phone.getByText('确认', { exact: true }).click();
   await expect.element(phone.getByText('门店已关闭')).toBeVisible();
   expect(sent('closeRiskStore')).toMatchObject([{ close_type: '1', op_desc: '同一个老板' }]);

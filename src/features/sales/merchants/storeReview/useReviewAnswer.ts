@@ -20,17 +20,19 @@ export interface AskedReview {
   photo: PhotoOnFile;
   /** Hears whether something would be lost with the page. */
   onInput: (hasInput: boolean) => void;
+  /** Whether the page holds more than the answer. */
+  hasMoreInput?: boolean;
 }
 
 /** How a review is answered: with a photo of the store's door if it is new, or with why the store isn't passed. */
-export function useReviewAnswer({ companyId, review, photo, onInput }: AskedReview) {
+export function useReviewAnswer({ companyId, review, photo, onInput, hasMoreInput = false }: AskedReview) {
   const { askPage, finishPage } = usePageMoves();
   /** Stays here when the review that it was taken for is refused. */
   const [taken, setTaken] = useState<DoorPhoto>();
   const [isPassed, setPassed] = useState(false);
   const [rejection, setRejection] = useState<Rejection>({});
 
-  const hasInput = taken !== undefined || Boolean(rejection.op_desc);
+  const hasInput = hasMoreInput || taken !== undefined || Boolean(rejection.op_desc);
   useEffect(() => onInput(hasInput), [hasInput, onInput]);
 
   const [submit] = useState(() =>
