@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { logUtils } from '../logUtils';
@@ -91,6 +92,23 @@ test('two orders take turns, but a tap on them while a panel is open only closes
     { count: [1] },
     { count: [2] },
   ]);
+});
+
+test('a press beside the header only closes the open panel', async () => {
+  const open = vi.fn();
+  const view = await screen(
+    <Provider>
+      <View style={{ flexDirection: 'row' }}>
+        <Filter modalMode="drop" data={tabs('线路')} style={{ width: 200 }} />
+        <Text onPress={open}>另一页</Text>
+      </View>
+    </Provider>,
+  );
+  await view.getByText('线路').click();
+  await expect.element(view.getByText('确认筛选')).toBeVisible();
+  await view.getByText('另一页').click({ force: true });
+  await expect.element(view.getByText('确认筛选')).not.toBeInTheDocument();
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('taps on the header that follow too soon are dropped', async () => {

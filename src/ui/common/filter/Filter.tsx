@@ -1,7 +1,7 @@
 import { type ComponentType, useRef, useState } from 'react';
 import { type ScrollView, type StyleProp, useWindowDimensions, type View as ViewElement } from 'react-native';
 import { clamp } from '#/platform/numbers';
-import { frameOf } from '#/platform/ui/frameOf';
+import { type Frame, frameOf } from '#/platform/ui/frameOf';
 import { GuideWrapper } from '../guide/GuideWrapper';
 import { StatusBarHeight } from '../layout/measures';
 import { CStyleSheet } from '../primitives';
@@ -71,7 +71,7 @@ export interface FilterProps extends FilterPageHooks {
 function FilterBar(props: FilterProps) {
   const { rules = driverRules, headerType } = props;
   const isDrop = props.modalMode === 'drop';
-  const [frame, setFrame] = useState({ y: 0, h: 0 });
+  const [frame, setFrame] = useState<Frame>({ x: 0, y: 0, w: 0, h: 0 });
   const pageHeader = useRef<ViewElement>(null);
   const pageScroll = useRef<ScrollView>(null);
   const offset = useRef({ x: 0, y: 0 });

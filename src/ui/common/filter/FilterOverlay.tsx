@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, useWindowDimensions } from 'react-native';
+import type { Frame } from '#/platform/ui/frameOf';
 import { usePopup } from '#/platform/ui/portal';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
 import { CStyleSheet, TouchableWithoutFeedback, View } from '../primitives';
@@ -9,13 +10,20 @@ import { getTransFormedStyle, type ViewStyle } from '../theme/resolve';
 interface FilterOverlayProps {
   visible: boolean;
   /** Where the header lies that stays in use above the panel. Without it the panel fades in. */
-  header?: { y: number; h: number };
+  header?: Frame;
   /** Where the overlay begins otherwise. */
   top: number;
   maskStyle?: StyleProp<ViewStyle>;
   onClose: () => void;
   children: ReactNode;
 }
+
+/** All that lies above the header or beside it. */
+const around = ({ x, y, w, h }: Frame) => [
+  { top: 0, left: 0, right: 0, height: y },
+  { top: y, left: 0, width: x, height: h },
+  { top: y, left: x + w, right: 0, height: h },
+];
 
 /** Dims what lies below the header, and lets the open panel down over it. */
 export function FilterOverlay({
@@ -44,11 +52,14 @@ export function FilterOverlay({
   usePopup(
     layer && (
       <>
-        {visible && header && (
-          <TouchableWithoutFeedback onPress={onClose}>
-            <View style={{ height: header.y }} />
-          </TouchableWithoutFeedback>
-        )}
+        {visible &&
+          header &&
+          around(header).map((place, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: they never move
+            <TouchableWithoutFeedback key={index} onPress={onClose}>
+              <View style={[styles.around, place]} />
+            </TouchableWithoutFeedback>
+          ))}
         {layer}
       </>
     ),
@@ -57,5 +68,6 @@ export function FilterOverlay({
 }
 
 const styles = CStyleSheet.create({
+  around: { position: 'absolute' },
   layer: { justifyContent: 'flex-start', overflow: 'hidden' },
 });
