@@ -71,7 +71,8 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     if (saleId !== undefined) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     addPageTracer(this, { comp_id: this.merchant.companyId });
     storage.save({ key: DETAIL_ROUTE_KEY, data: 'ViewNewStoreDetail' });
-    this.keepFresh(this.merchant.sections);
+    const { sections, categorySpread, profitPoint, activityNum } = this.merchant;
+    this.keepFresh(sections, categorySpread, profitPoint, activityNum);
     this.whenBackPressed(this.leave);
     this.whenShown(() => {
       readRooms(this.countUnread);

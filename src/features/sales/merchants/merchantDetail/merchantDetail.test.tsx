@@ -30,7 +30,7 @@ test('two merchants opened one above the other keep their own record, and button
 });
 
 test('a salesperson takes on what the merchant needs of a category, once he has confirmed it', async () => {
-  const { phone, open, sent } = await salesPhone();
+  const { phone, gateway, open, sent } = await salesPhone();
   open('ViewNewStoreDetail', { companyId: first.id });
   const free = phone.getByRole('button', { name: '捡取' });
   await free.first().click();
@@ -39,6 +39,13 @@ test('a salesperson takes on what the merchant needs of a category, once he has 
   await phone.getByText('确定').click();
   await expect.poll(() => phone.getByText('我负责的').elements()).toHaveLength(2);
   expect(sent('claimCategory')).toEqual([expect.objectContaining({ need_id: 2, company_id: first.id })]);
+  // He also has what he took on without hearing of it.
+  gateway.next({ path: 'claimCategory', lost: true });
+  await free.click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect.poll(() => phone.getByText('我负责的').elements()).toHaveLength(3);
 });
 
 test('what was bought in a month stays when the answer for a day comes late', async () => {
