@@ -1,5 +1,6 @@
 import { ensureBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import type { Answers, Id } from '#/platform/navigation';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { AfterSaleApplyItem } from '../records';
@@ -65,7 +66,7 @@ export default class ApplicationKindPage extends PageBase<Params> {
     else this.goBack();
   }
 
-  private async open({ page, business_type, click }: (typeof kinds)[number]) {
+  private readonly open = submitOnce(async ({ page, business_type, click }: (typeof kinds)[number]) => {
     this.clickTrace(click, { comp_id: this.item.company_id });
     // What the salesperson buys himself is paid back to his card.
     if (page === 'ViewReplenishGoods' && !(await ensureBankCard(this))) return;
@@ -76,7 +77,7 @@ export default class ApplicationKindPage extends PageBase<Params> {
       from: this.params?.from,
     });
     if (isFiled) this.handBack(isFiled);
-  }
+  });
 
   override render() {
     // A case can't become one about a promise.

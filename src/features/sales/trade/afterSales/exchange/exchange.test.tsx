@@ -91,3 +91,12 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
     { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
   ]);
 }, 60_000);
+
+test('a second press while the service is slow leads to one page, not two', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  open('ViewApplyType', { goodContent: item });
+  gateway.next({ path: 'isHasBankCardInfo', delay: 300 });
+  await phone.getByText('换货', { exact: true }).dblClick();
+  await expect.element(phone.getByText('添加银行卡')).toBeVisible();
+  expect(sent('isHasBankCardInfo')).toHaveLength(1);
+});
