@@ -22,6 +22,8 @@ const nextTask = () => new Promise(resolve => setTimeout(resolve));
 /** Tests share a page, so each finds the phone and the apps as the first one did. */
 export async function leaveAsFound(runTest: () => Promise<void>) {
   const [services, app, { tracer }] = [salesServices(), salesApp(), shared];
+  // The browser keeps no more than a few hundred, which the modules alone fill.
+  performance.clearResourceTimings();
   await runTest();
   vi.useRealTimers();
   vi.restoreAllMocks();
@@ -43,6 +45,4 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   setSalesApp(app);
   forgetTracers();
   Object.assign(shared, { tracer, isClick: true, showAlert: false, showToast: false, showLoading: false });
-  // The browser keeps no more than a few hundred.
-  performance.clearResourceTimings();
 }

@@ -31,6 +31,8 @@ test('pushes pages with their parameters and goes back from a key', async () => 
     />,
   );
   await expect.element(view.getByText('page First 1')).toBeVisible();
+  // A page is drawn before its navigator knows where the first move leads away from.
+  await expect.poll(() => ref.current?.state).toBeDefined();
   top.push('Second', { mark: () => 2 });
   await expect.element(view.getByText('page Second')).toBeVisible();
   const second = top.state.key;

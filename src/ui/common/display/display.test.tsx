@@ -66,9 +66,12 @@ test('a number counts up once, or whenever it is asked to', async () => {
   await expect.element(view.getByText('1234')).toBeVisible();
   again.current?.startAnimation();
   await expect.element(view.getByText('12.50')).toBeVisible();
+  // It counts by the clock, which could pass the end before the test looks.
+  vi.useFakeTimers({ toFake: ['Date'] });
   once.current?.startAnimation();
   again.current?.startAnimation();
-  await expect.element(view.getByText('12.50')).not.toBeInTheDocument();
+  await expect.element(view.getByText('0.00')).toBeVisible();
   expect(view.getByText('1234').query()).not.toBeNull();
+  vi.setSystemTime(Date.now() + 200);
   await expect.element(view.getByText('12.50')).toBeVisible();
 });
