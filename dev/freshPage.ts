@@ -1,6 +1,7 @@
 import { vi } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { forgetTracers } from '#/shell/common/appTracer';
+import { sessionInfo } from '#/shell/sales/session';
 import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
@@ -41,6 +42,7 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await nextTask();
 
+  sessionInfo.app.manageModel = {};
   setSalesServices(services);
   setSalesApp(app);
   forgetTracers();

@@ -47,8 +47,5 @@ test('what needs a position shows that it is looked for, and why there is none',
 
   // Where the gateway has switched these notices off, he still hears that it failed.
   sessionInfo.app.manageModel = { open_location: 0 };
-  onTestFinished(() => {
-    sessionInfo.app.manageModel = {};
-  });
   expect(await attempt()).toMatchObject({ toast: { msg: '定位失败' } });
 });
