@@ -31,6 +31,12 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
     });
   }
 
+  /** A post whose answer got lost may have done some of the ticked ones. */
+  private get openInfos() {
+    const openIds = this.tasks.visibleTaskList.filter(isOpen).map(({ id }) => String(id));
+    return Object.fromEntries(Object.entries(this.state.infos).filter(([id]) => openIds.includes(id)));
+  }
+
   private readonly tick = (id: string) =>
     this.setState(({ infos }) => {
       const { [id]: text, ...others } = infos;
@@ -38,7 +44,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
     });
 
   private readonly submit = async () => {
-    const { infos } = this.state;
+    const infos = this.openInfos;
     const texts = Object.values(infos);
     if (texts.some(text => text.trim() === '')) nativeBridge.alert({ msg: '请填写任务描述信息' });
     else if (texts.length === 0) nativeBridge.alert({ msg: '请选择一个任务' });
@@ -50,7 +56,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
   };
 
   private readonly renderTasks = () => {
-    const { infos } = this.state;
+    const infos = this.openInfos;
     const { visibleTaskList } = this.tasks;
     const count = visibleTaskList.filter(task => !isOpen(task) || String(task.id) in infos).length;
     return (
@@ -94,7 +100,7 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
         noCloseBtn
         headContent="今日任务"
         showBtn={tasks.isKnown}
-        hasInput={Object.values(this.state.infos).some(text => text.trim() !== '')}
+        hasInput={Object.values(this.openInfos).some(text => text.trim() !== '')}
         onSubmit={this.submit}
       >
         <AnswerView answer={tasks}>{this.renderTasks}</AnswerView>

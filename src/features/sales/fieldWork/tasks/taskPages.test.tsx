@@ -60,6 +60,26 @@ test('only ticked custom tasks are closed', async () => {
   ]);
 });
 
+test('a task that a lost answer has closed is not closed again with the next one', async () => {
+  const { gateway, phone, open, sent } = await salesPhone();
+  open('CompleteTasksPage', { companyId });
+  const note = phone.getByPlaceholder('请填写任务描述信息');
+  const save = phone.getByText('保 存');
+  const [gift, coupon] = ['满赠', '优惠券'].map(name => phone.getByRole('checkbox', { name }));
+  gateway.next({ path: 'completeTasks', lost: true });
+  await gift.click();
+  await note.fill('已告知');
+  await save.click();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(gift).toBeDisabled();
+  await coupon.click();
+  await note.fill('已领取');
+  await save.click();
+  await phone.getByText('再次提交', { exact: true }).click();
+  await expect.element(save).not.toBeInTheDocument();
+  expect(sent('completeTasks').map(({ infos }) => Object.values(infos))).toEqual([['已告知'], ['已领取']]);
+});
+
 test('a VIP task needs a note', async () => {
   const { phone, open, sent } = await salesPhone();
   open('VipHandle', { taskId: 900 });
