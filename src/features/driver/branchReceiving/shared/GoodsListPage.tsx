@@ -19,7 +19,7 @@ import type {
 } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewInspectionGoodList } from '#/telemetry/driver/spms';
 import { confirm } from '#/ui/common/popups/confirm';
-import { CStyleSheet } from '#/ui/common/primitives';
+import { CStyleSheet, View } from '#/ui/common/primitives';
 import { limitsOf, type QuantityLimits } from './limits';
 
 export interface GoodsListAnswer {
@@ -164,7 +164,11 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
         <DriverList
           list={this.list}
           contentContainerStyle={styles.cards}
-          ListHeaderComponent={<ServerFigures quotas={quotas} style={styles.figures} />}
+          ListHeaderComponent={
+            <View style={styles.figures}>
+              <ServerFigures quotas={quotas} />
+            </View>
+          }
           renderItem={({ item }) => (
             <CheckGoodsCard {...this.cardLook} goodsData={item} buttonClick={this.onLineButton} />
           )}

@@ -20,7 +20,7 @@ import type { ServerButton, ServerButtonGrid, ServerQuota } from '#/shell/driver
 import click, { ViewSupplierList } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
 import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
-import { CStyleSheet, Text } from '#/ui/common/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
 import { CounterRow, type InspectionEntry } from './CounterRow';
 
@@ -163,7 +163,9 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
         <DriverList
           list={isSearching ? this.found : this.list}
           contentContainerStyle={styles.cards}
-          ListHeaderComponent={isSearching ? null : <ServerFigures quotas={quotas} style={styles.figures} />}
+          ListHeaderComponent={
+            <View style={styles.figures}>{!isSearching && <ServerFigures quotas={quotas} />}</View>
+          }
           renderItem={({ item }) => <SupplierCard data={item} onButtonPress={this.onButtonPress} />}
         />
         <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
