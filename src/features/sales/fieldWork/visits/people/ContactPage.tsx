@@ -8,6 +8,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { InputItem } from '#/ui/sales/InputItem';
+import { readTyped } from '#/ui/sales/InputItem/typed';
 import { merchantVisits, poiVisits } from '../shared/VisitStore';
 
 interface Params {
@@ -31,7 +32,10 @@ interface Props {
 
 /** Adds somebody whom salespeople meet at a merchant's or another place, or changes who he is. */
 export default class ContactPage extends PageBase<Params, State, Props> {
-  private readonly given = { name: this.getParam('name') ?? '', phone: String(this.getParam('phone') ?? '') };
+  private readonly given = {
+    name: this.getParam('name') ?? '',
+    phone: readTyped(String(this.getParam('phone') ?? ''), 'phone')[0],
+  };
   override state: State = this.given;
 
   private readonly contactId = this.getParam('contact_id');
