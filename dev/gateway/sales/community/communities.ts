@@ -52,6 +52,12 @@ const firstClues = (): ClueRecord[] =>
     ];
   });
 
+/** The state of a leader who is a partner already is told in words. */
+const leaderOf = (clue: ClueRecord) => ({
+  ...clue,
+  status: clue.status_code === 4 ? '已是合伙人' : clue.status,
+});
+
 export default (): Handlers => {
   let clues = firstClues();
   const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
@@ -138,16 +144,12 @@ export default (): Handlers => {
         .filter(clue => poi_status.length === 0 || poi_status.includes(clue.status));
       return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
     },
-    getCommunityKpClue: ({ offset, limit }) => ({
-      row: clues
-        .slice(offset, offset + limit)
-        .map(clue => ({ ...clue, status: clue.status_code === 4 ? '已是合伙人' : clue.status })),
-    }),
+    getCommunityKpClue: ({ offset, limit }) => ({ row: clues.slice(offset, offset + limit).map(leaderOf) }),
     getCommunityPoiClue: ({ offset, limit }) => ({ row: clues.slice(offset, offset + Number(limit)) }),
     getClueDetail(keys) {
       const clue = find(keys);
       if (!clue) throw new Refusal('线索已被删除');
-      return { kp_info: clue, poi_info: clue };
+      return { kp_info: leaderOf(clue), poi_info: clue };
     },
     deleteClue(keys) {
       const clue = find(keys);
