@@ -45,8 +45,13 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
 
   private readonly tick = (id: Id) => this.setState(({ ticked = [] }) => ({ ticked: toggled(ticked, id) }));
 
+  /** Who was ticked may have left the list by now. */
+  private get chosen() {
+    return this.list.rows.map(idOf).filter(id => this.state.ticked?.includes(id));
+  }
+
   private readonly remove = submitOnce(async () => {
-    await opPrepareTaskCompany({ op_type: REMOVE, company_ids: this.state.ticked?.join() });
+    await opPrepareTaskCompany({ op_type: REMOVE, company_ids: this.chosen.join() });
     this.endChoice();
     this.list.reload();
   });
@@ -97,7 +102,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
         />
         <View style={styles.footer}>
           {ticked ? (
-            <Button type="primary" disabled={ticked.length === 0} onPress={this.remove}>
+            <Button type="primary" disabled={this.chosen.length === 0} onPress={this.remove}>
               删除
             </Button>
           ) : (

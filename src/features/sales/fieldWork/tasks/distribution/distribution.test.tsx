@@ -49,6 +49,20 @@ test('collected merchants are taken out again', async () => {
   expect(sent('opPrepareTaskCompany')).toMatchObject([{ op_type: 2, company_ids: '2' }]);
 });
 
+test('nothing stays to be deleted when a lost answer has taken the merchants out', async () => {
+  const { phone, gateway, open } = await salesPhone({ person: manager });
+  const company_list = [{ company_info: { company_id: 1, name: '一号店' } }];
+  gateway.next({ path: 'getPrepareCompanyList', answer: { ret: 1, data: { company_list, total: 1 } } });
+  gateway.next({ path: 'opPrepareTaskCompany', lost: true });
+  open('ViewMultiSelMerchantList');
+  await phone.getByText('选择').click();
+  await phone.getByText('全选').click();
+  const remove = phone.getByRole('button', { name: '删除' });
+  await remove.click();
+  await expect.element(phone.getByText('当前列表无数据')).toBeVisible();
+  await expect.element(remove).toBeDisabled();
+});
+
 test('the mark of an area stands in the middle of its box', () => {
   const { longitude, latitude } = computeCenter('116.0,39.0;116.2,39.4;116.1,39.1') ?? {};
   expect(longitude).toBeCloseTo(116.1);
