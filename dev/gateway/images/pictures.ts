@@ -60,6 +60,7 @@ export const pictures: Record<string, string | undefined> = {
   demand_commodity_eg_2: example('条形码', 'barcode-duotone'),
   demand_commodity_eg_3: example('价格标签', 'tag-duotone'),
   invitation: poster(375, 667, '新鲜食材 次日送达', '#c8372d', '#e8604f'),
+  icon_checked_circle: large('check-circle-fill', '#3072f6'),
   glab_task_share: large('trophy-duotone', '#ffd15c'),
   task_share_logo: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 155 51"><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="26" text-anchor="middle" fill="#ffd15c">抢目标</text></svg>`,
   icon_gift: large('gift-duotone', '#ff9600'),
