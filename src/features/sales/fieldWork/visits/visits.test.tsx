@@ -65,6 +65,8 @@ test('what is changed after a lost answer is not taken for stored', async () => 
   await phone.getByPlaceholder('请输入不少于5个字的内容').fill('老板改了主意，不换供应商');
   await phone.getByText('提交').click();
   await expect.element(phone.getByText(/之后修改的内容未保存/)).toBeVisible();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
   expect(sent('saveVisitRecord')).toHaveLength(1);
 });
 
