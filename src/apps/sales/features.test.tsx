@@ -1,8 +1,9 @@
 import { StatusBar } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { emit } from '#/platform/events';
 import { statusBar } from '#/platform/framework/statusBar';
 import { host } from '#/platform/host';
+import { type AppTracer, shared } from '#/platform/shared';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { pathOf } from '#/shell/sales/operation';
@@ -87,4 +88,14 @@ test('views and clicks of each page are reported under an id of its own', () => 
   expect(Object.keys(salesPageIds)).toEqual(
     expect.arrayContaining(['searchall', 'viewvirtualstore', 'all_page']),
   );
+});
+
+test('a picture of the screen is reported with the name of the page on it', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewSettings');
+  await expect.element(phone.getByText('设置', { exact: true })).toBeVisible();
+  await expect.poll(() => shared.tracer).toBeDefined();
+  const click = vi.spyOn(shared.tracer as AppTracer, 'click');
+  emit('didTakeScreenshot');
+  expect(click.mock.lastCall?.[1]).toMatchObject({ crm_page_name: 'ViewSettings' });
 });

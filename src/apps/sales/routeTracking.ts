@@ -13,7 +13,7 @@ import { currentPosition, lastPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { pageTransform } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { clickVirtual, page, salesApp } from '#/telemetry/sales/tracerEvents';
+import { asOnPage, click, page, salesApp } from '#/telemetry/sales/tracerEvents';
 import { salesTracer } from '#/telemetry/tracer';
 import { customBackPage } from './gestures';
 import { tabSets } from './tabSets';
@@ -116,4 +116,7 @@ export function routeListener(previous: NavigationState | undefined, next: Navig
 }
 
 /** Reports that the salesperson took a picture of the screen. */
-export const takeScreen = () => clickVirtual('all_page', salesClickIds.AllPage.screenshot);
+export function takeScreen() {
+  const crm_page_name = salesApp().visibleRoute()?.routeName;
+  asOnPage('all_page', () => click(salesClickIds.AllPage.screenshot, { crm_page_name }));
+}
