@@ -30,3 +30,19 @@ test('a community is opened step by step, back and forth without a second clue o
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   expect(sent('updateKpClue')[1]).toMatchObject({ kp_id: 8901, phone: '13900081000' });
 });
+
+test('a community whose answer got lost is found again and not stored twice', async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+  const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
+  const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
+  const area = { province: '四川省', city: '成都市', region: '武侯区', location: { lat: 30.6, lon: 104 } };
+  const itemInfo = { ...leader, ...place, ...area, wx_name: 'liayi', wx_num: 60 };
+  open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+  await phone.getByText('下一步').click();
+  await expect.element(page.getByText('社区名称')).toBeVisible();
+  gateway.next({ path: 'updatePoiClue', lost: true });
+  await page.getByText('下一步').last().click();
+  await page.getByText('确认无误，提交审核').click();
+  await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
+  expect(sent('updatePoiClue')).toHaveLength(1);
+});
