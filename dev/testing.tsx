@@ -114,10 +114,14 @@ export async function drag(
   await send('Released', 1);
 }
 
+/** Ends the glide after a drag, as a turn of the wheel does. It would take the view on to another place. */
+export const halt = (scrollView: Element) => scrollView.dispatchEvent(new WheelEvent('wheel'));
+
 /** Moves the scroll view around an element down to a place. It has not come to rest there yet. */
 export async function scroll(element: Locator, top: number) {
   let view: Element = await vi.waitFor(() => element.element());
   while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement as Element;
+  halt(view);
   do {
     const moved = new Promise(resolve => view.addEventListener('scroll', resolve, { once: true }));
     // What makes the view long enough may not be drawn yet.

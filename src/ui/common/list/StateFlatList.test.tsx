@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { drag, screen, scroll } from '#dev/testing';
+import { drag, halt, screen, scroll } from '#dev/testing';
 import { ListAdapter as SalesListAdapter } from '../../sales/ListAdapter';
 import { Text } from '../primitives';
 import { ListAdapter, type LoadStatus } from './ListAdapter';
@@ -63,6 +63,7 @@ test('scrolling loads page after page until all is there, and a pull loads the l
   expect(asked()).toEqual([2]);
 
   const list = view.getByTestId('list').element() as HTMLElement;
+  halt(list);
   list.scrollTop = 5000;
   await expect.poll(asked).toEqual([2, 3]);
   requests[1].answer();
