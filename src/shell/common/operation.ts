@@ -8,7 +8,7 @@ export interface OperationSettings {
   once?: boolean;
 }
 
-export interface Operation<Answer = unknown, Request = object> extends Required<OperationSettings> {
+export interface Operation<Answer = unknown, Request = unknown> extends Required<OperationSettings> {
   /** Where the gateway serves it, with the prefix of its family. */
   path: string;
   /** Never there: carries the type of the answer's `data` to who calls the operation. */
@@ -17,7 +17,7 @@ export interface Operation<Answer = unknown, Request = object> extends Required<
   request?: Request;
 }
 
-/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with. */
+/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
 export const operation = <Answer = unknown, Request = object>(
   path: string,
   { loading = true, once = false }: OperationSettings = {},
@@ -27,7 +27,8 @@ export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer 
 export type RequestOf<Declared> = Declared extends { request?: infer Request } ? Request : object;
 
 /** What a call is given: nothing may be left out that the service needs. */
-export type ArgumentsOf<Declared, Options> =
-  object extends RequestOf<Declared>
+export type ArgumentsOf<Declared, Options> = [RequestOf<Declared>] extends [void]
+  ? [request?: undefined, options?: Options]
+  : object extends RequestOf<Declared>
     ? [request?: RequestOf<Declared>, options?: Options]
     : [request: RequestOf<Declared>, options?: Options];

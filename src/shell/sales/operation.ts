@@ -7,11 +7,11 @@ interface Settings extends OperationSettings {
   asSalesperson?: boolean;
 }
 
-export interface SalesOperation<Answer = unknown, Request = object> extends Operation<Answer, Request> {
+export interface SalesOperation<Answer = unknown, Request = unknown> extends Operation<Answer, Request> {
   asSalesperson: boolean;
 }
 
-/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with. */
+/** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
 export const operation = <Answer = unknown, Request = object>({
   path = '',
   asSalesperson = false,

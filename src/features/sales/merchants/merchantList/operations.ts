@@ -5,5 +5,5 @@ export const merchantListOperations = {
   /** Places that are no merchants yet. */
   getPoiListV3: operation<{ companies?: StoreCardData[]; total?: number }>({ loading: false }),
   /** The merchant whose visit is under way; 0 when none is. */
-  getVisitStatus: operation<{ company_id?: number }>({ loading: false }),
+  getVisitStatus: operation<{ company_id?: number }, void>({ loading: false }),
 };
