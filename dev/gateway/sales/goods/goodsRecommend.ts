@@ -150,7 +150,7 @@ export default ({ companies }: SampleRun): Handlers => {
           category_name_en: `${top_category_name_en}${index}`,
         })),
     getRecommondListByCategoryV2(body) {
-      const first = Number(body.lv1_category_name_en.slice(-1));
+      const first = Number(body.lv1_category_name_en?.slice(-1) ?? 0);
       return {
         recommond_list: sections.slice(0, 7 - first).map((category_name_zn, index) => ({
           category_name_zn,

@@ -135,14 +135,15 @@ export default ({ companies }: SampleRun): Handlers => {
     requests.filter(request => request.company_id === Number(company_id));
 
   return salesAnswersTo(priceAdjustOperations, {
-    getAdjustListV2: ({ limit, offset, status, company_id, position_id, start_date, end_date }) =>
+    getAdjustListV2: ({ limit, offset, status, company_id, position_id, start_date = '', end_date = '~' }) =>
       requests
         .filter(
           request =>
             (status === undefined || request.adjust_status === String(status)) &&
             (company_id === undefined || request.company_id === Number(company_id)) &&
             (position_id === undefined || 7101 + request.salesperson === Number(position_id)) &&
-            (start_date === undefined || (request.day >= start_date && request.day <= end_date)),
+            request.day >= start_date &&
+            request.day <= end_date,
         )
         .slice(offset, offset + limit),
     getAdjustDetail: ({ id }) => requestOf(id),
@@ -158,7 +159,7 @@ export default ({ companies }: SampleRun): Handlers => {
           .filter(([key]) => tool_item_key.includes(key))
           .map(([key, text]) => [key, JSON.stringify(text)]),
       ),
-    getOrgInfoByParentId: ({ parent_id }) => organisations[parent_id] ?? [],
+    getOrgInfoByParentId: ({ parent_id }) => organisations[Number(parent_id)] ?? [],
     getSaleInfos: () =>
       salespeople.slice(0, 2).map(({ positions: [{ position_id }], sales_name }) => ({
         position_id: Number(position_id),

@@ -8,8 +8,8 @@ import type {
 } from './records';
 
 export const competitorOperations = {
-  getSkuReasons: operation<ReportReasonRecord[]>(),
-  getSkuHistory: operation<CompeteHistoryRecord[]>(),
+  getSkuReasons: operation<ReportReasonRecord[], void>(),
+  getSkuHistory: operation<CompeteHistoryRecord[], { company_id: Id }>(),
   /** Takes a mark back. */
   markCompanyCompete: operation<
     unknown,
@@ -23,7 +23,7 @@ export const competitorOperations = {
       op_name?: string;
     }
   >({ once: true }),
-  getSkuIdByKeyWord: operation<ReportedGoodsRecord[]>(),
+  getSkuIdByKeyWord: operation<ReportedGoodsRecord[], { keyword: string; company_id: Id }>(),
   /** Reports goods, which marks the merchant. */
   commitSku: operation<
     unknown,
@@ -35,5 +35,5 @@ export const competitorOperations = {
       sku_ids: string;
     }
   >({ once: true }),
-  getSkuInfoByCompanyId: operation<ReportedGoodsGroup[]>(),
+  getSkuInfoByCompanyId: operation<ReportedGoodsGroup[], { company_id?: Id; compete_company_type?: Id }>(),
 };

@@ -3,9 +3,13 @@ import { operation } from '#/shell/sales/operation';
 import type { PmsClassRecord, SourcingItem, SourcingRequestRecord } from './records';
 
 export const goodsSourcingOperations = {
-  getCommodityHistory: operation<{ items?: SourcingRequestRecord[] }>(),
+  /** Without a `claimer_id` the requests for all merchants. */
+  getCommodityHistory: operation<
+    { items?: SourcingRequestRecord[] },
+    { claimer_id?: Id; creater_id?: Id; page_size: number; current_page: number }
+  >(),
   getCommodityDetail: operation<{ claimer_id?: Id }, { id: Id }>({ loading: false }),
-  getPmsClassAll: operation<PmsClassRecord[]>(),
+  getPmsClassAll: operation<PmsClassRecord[], void>(),
   /** Answers the ids of the new requests. */
   addNewnGood: operation<
     { ids?: Id[] },

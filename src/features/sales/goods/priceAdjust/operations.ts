@@ -26,6 +26,26 @@ interface PriceApplication {
   img_urls: string[];
 }
 
+/** What narrows the requests down stays away otherwise. */
+interface RequestFilter {
+  company_id?: Id;
+  status?: number;
+  org_id?: Id;
+  position_id?: Id;
+  /** Days as "YYYYMMDD". */
+  start_date?: string;
+  end_date?: string;
+}
+
+interface PageOf {
+  limit: number;
+  offset: number;
+}
+
+interface OfMerchant {
+  company_id: Id;
+}
+
 interface RaisedPrice {
   sku_id?: Id;
   ssu_id?: Id;
@@ -34,23 +54,24 @@ interface RaisedPrice {
 }
 
 export const priceAdjustOperations = {
-  getAdjustListV2: operation<PriceRequest[]>(),
-  getAdjustDetail: operation<PriceRequest>(),
+  getAdjustListV2: operation<PriceRequest[], RequestFilter & PageOf>(),
+  getAdjustDetail: operation<PriceRequest, { id: Id }>(),
   adjustPriceReview: operation<unknown, { id: Id; status: number }>({ once: true }),
   /** Texts by the keys that were asked for. */
-  getTextConfig: operation<Record<string, string | undefined>>(),
-  getOrgInfoByParentId: operation<Organisation[]>(),
+  getTextConfig: operation<Record<string, string | undefined>, { tool_item_key: string[] }>(),
+  getOrgInfoByParentId: operation<Organisation[], { parent_id: Id }>(),
   /** The salespeople of an organisation. */
-  getSaleInfos: operation<{ position_id: Id; user_name?: string }[]>(),
+  getSaleInfos: operation<{ position_id: Id; user_name?: string }[], { org_id: Id }>(),
 
-  adjustPriceHome: operation<FundPool>(),
-  getAdjustList: operation<PastRequest[]>(),
+  adjustPriceHome: operation<FundPool, OfMerchant>(),
+  /** With `filter` 1 only those for higher prices, with 2 those for lower ones. */
+  getAdjustList: operation<PastRequest[], OfMerchant & PageOf & { filter?: number }>(),
   /** Goods whose price may be raised. With `is_show` 1 they are offered to salespeople. */
-  getSkuRecommend: operation<{ is_show?: Flag; sku_list?: MerchantGoods[] }>(),
-  searchSku: operation<{ sku_list?: MerchantGoods[] }>(),
-  batchSsu: operation<MerchantUnit[]>(),
+  getSkuRecommend: operation<{ is_show?: Flag; sku_list?: MerchantGoods[] }, OfMerchant>(),
+  searchSku: operation<{ sku_list?: MerchantGoods[] }, OfMerchant & PageOf & { keywords: string }>(),
+  batchSsu: operation<MerchantUnit[], OfMerchant>(),
   /** Raises prices at once, and answers how that went. */
-  batchAdjust: operation<string, { company_id: Id; s_id: RaisedPrice[] }>({ once: true }),
+  batchAdjust: operation<string, OfMerchant & { s_id: RaisedPrice[] }>({ once: true }),
   /** Asks a manager for a lower price. */
   adjustPrice: operation<unknown, PriceApplication>({ once: true }),
 };

@@ -27,7 +27,7 @@ const directions = [
 ];
 
 interface Params {
-  company_id?: Id;
+  company_id: Id;
   showTopMenu?: boolean;
 }
 
