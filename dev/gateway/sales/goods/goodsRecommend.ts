@@ -11,6 +11,7 @@ import { companyOf } from '../merchants/merchantDetail/shared';
 
 /** Each category holds these, and every one of them all goods in three sections. */
 const subCategories = ['时令蔬菜', '粮油米面', '冻品水产', '鲜肉禽蛋', '调味干货'];
+const LAST = subCategories.length - 1;
 const sections = ['热销', '产地直发', '适合后厨', '大包装', '特价', '本周上新', '长期低价'];
 
 const FIRST_ID = 9000;
@@ -46,13 +47,22 @@ const sku = (index: number): GoodsSku => {
   };
 };
 
-const offers: UnitOffers = {
+/** The next evening at eight. */
+function flashSale() {
+  const today = dayjs().startOf('day').hour(20);
+  const isOver = dayjs().isAfter(today);
+  return {
+    saleBeginTime: isOver ? '明日20:00' : '今日20:00',
+    secondsKillStartTime: today.add(isOver ? 1 : 0, 'day').valueOf(),
+    canBuyNum: 5,
+  };
+}
+
+const offers = (): UnitOffers => ({
   promotePrice: 155,
   label: '特价',
   baojiagou: { price: 160, breachRate: 200 },
-  secKillInfo: [
-    { saleBeginTime: '今日20:00', secondsKillStartTime: Date.now() + 5.5 * 3600 * 1000, canBuyNum: 5 },
-  ],
+  secKillInfo: [flashSale()],
   coupons: [{ patters: ['满500减30'] }, { patters: ['满1000减80'] }],
   couponsFormat: [
     {
@@ -68,7 +78,7 @@ const offers: UnitOffers = {
     { tag: '满减', description: '粮油满300元减20元，每单一次，可与优惠券同享', promoteType: 1 },
     { tag: '赠品', description: '满两桶赠围裙一条', promoteType: 14 },
   ],
-};
+});
 
 const indexOf = (skuId: unknown) => Math.max(0, Number(skuId) - FIRST_ID);
 
@@ -80,7 +90,7 @@ function detail(index: number): GoodsDetail {
     share_card_switch: 1,
     share_poster_switch: 1,
     button_config: { is_favorite: 1, goods_feedback: 1, is_show_adjust: '1' },
-    marketingInfo: index % 4 === 1 ? { [String(unitsOf(index)[0].ssu_id)]: offers } : {},
+    marketingInfo: index % 4 === 1 ? { [String(unitsOf(index)[0].ssu_id)]: offers() } : {},
     detail: {
       loop_pics: [picture, goods[3].picture].join('|'),
       detail_pics: picture,
@@ -152,11 +162,12 @@ export default ({ companies }: SampleRun): Handlers => {
     getRecommondListByCategoryV2(body) {
       const first = Number(body.lv1_category_name_en?.slice(-1) ?? 0);
       return {
-        recommond_list: sections.slice(0, 7 - first).map((category_name_zn, index) => ({
+        // The last one has only its campaign so far.
+        recommond_list: sections.slice(0, first === LAST ? 0 : 7 - first).map((category_name_zn, index) => ({
           category_name_zn,
           sku_list: all.slice(index * 4, index * 4 + 4).map(marked(body)),
         })),
-        ...(first === 0 && {
+        ...((first === 0 || first === LAST) && {
           title_image_url: `${config.IMG_PREFIX}/home/campaign.png`,
           category_image_url: `${config.CRM_MOBILE}/campaign`,
         }),

@@ -37,6 +37,9 @@ const rules = {
   },
 };
 
+/** What merchants need some goods as. */
+const needs: Record<number, string> = { 7000: '蔬菜', 7004: '水产', 7008: '粮油' };
+
 const unitOf = (sample: PricedSample): MerchantUnit => ({
   sku_id: sample.sku_id,
   ssu_id: sample.ssu_id,
@@ -68,7 +71,7 @@ export default ({ companies }: SampleRun): Handlers => {
         sku_id,
         sku_img: picture,
         ssu_list: units.map(unit => unitOf(prices.of(company_id, unit))),
-        crm_need_info: sku_id % 4 === 0 ? [{ need_name: '蔬菜' }] : [],
+        crm_need_info: sku_id in needs ? [{ need_name: needs[sku_id] }] : [],
       }));
   const requests = companies
     .filter(({ ownerId }) => ownerId)

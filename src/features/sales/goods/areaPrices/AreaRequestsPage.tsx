@@ -56,8 +56,6 @@ export default class AreaRequestsPage extends PageBase<object, State> {
   /** What the tabs have shown of the area. */
   private lists = new Map<number, PagedList<AreaRequest>>();
 
-  /** Where the next request is made, which may be another area than the one on show. */
-  private target = 0;
   private isAsking = false;
 
   override componentDidMount() {
@@ -95,19 +93,20 @@ export default class AreaRequestsPage extends PageBase<object, State> {
     this.report(clicks.toPriceAdjust);
     if (this.isAsking) return;
     this.isAsking = true;
-    const { areas } = this.state;
+    const { areas, area } = this.state;
+    let target = area;
     const wantsToGo = await chooseArea({
       areas,
-      chosen: this.target,
+      chosen: area,
       onChoose: place => {
-        this.target = place;
+        target = place;
         this.report(clicks.popupToPriceAdjust);
       },
     });
     this.isAsking = false;
     if (!wantsToGo) return;
     this.report(clicks.popupToPriceAdjust);
-    this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[this.target] });
+    this.goPage('ViewDistPriceAdjustList', { areaInfo: areas[target] });
   };
 
   private openRequest({ id }: AreaRequest) {

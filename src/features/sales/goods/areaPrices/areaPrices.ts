@@ -48,6 +48,7 @@ export const skuList = (units: readonly { unit: PricedUnit; fields: object }[]) 
 
 /** What all merchants of a sale area pay. */
 export const areaPrices: PricesOf = ({ areaInfo = {}, dataList = [] }) => ({
+  payer: areaInfo.area_name && `售卖区：${areaInfo.area_name}`,
   params: { areaInfo },
   routes: {
     choice: 'ViewDistPriceAdjustList',
@@ -59,7 +60,7 @@ export const areaPrices: PricesOf = ({ areaInfo = {}, dataList = [] }) => ({
   clicks: {
     adjust: ids.ViewDistPriceSearchList.toAdjust,
     raiseAll: ids.ViewDistBatchTurnUp.allUp,
-    typePrice: ids.ViewDistBatchTurnUp.input,
+    focusPrice: ids.ViewDistBatchTurnUp.input,
     addGoods: ids.ViewDistBatchTurnUp.addBtn,
     submitBatch: ids.ViewDistBatchTurnUp.commit,
     searchToAdd: ids.ViewDistAddSearch.search,

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useMemo, useRef, useState } from 'react';
 import {
   ScrollView,
   type SectionList as SectionListElement,
@@ -13,10 +13,11 @@ import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { useRefresh } from '#/shell/common/keepFresh';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
-import { FastImage, RefreshControl, SectionList } from '#/ui/common/primitives';
+import { RefreshControl, SectionList } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { Tabs, type TabsHandle } from '#/ui/sales/Tabs';
+import { bannerHeight } from './CategoryBanner';
 import type { GoodsSection } from './records';
 
 const clicks = salesClickIds.ViewGoodRecommend;
@@ -29,22 +30,14 @@ interface Section {
 interface Props {
   width: number;
   sections: readonly GoodsSection[];
-  /** The address of a picture above the goods. */
-  banner?: string;
-  onBannerPress?: () => void;
+  /** A `CategoryBanner`, which stands above the goods. */
+  banner?: ReactElement;
   report: (click: number, params?: object) => void;
   renderGoods: (goods: GoodsSku, section: string) => ReactNode;
 }
 
 /** Goods in sections, with a tab for each of them, and a panel that shows all tabs at once. */
-export function GoodsSections({
-  width,
-  sections: records,
-  banner,
-  onBannerPress,
-  report,
-  renderGoods,
-}: Props) {
+export function GoodsSections({ width, sections: records, banner, report, renderGoods }: Props) {
   const [isOpen, setOpen] = useState(false);
   const refresh = useRefresh();
   const tabs = useRef<TabsHandle>(null);
@@ -59,9 +52,7 @@ export function GoodsSections({
       })),
     [records],
   );
-  const bannerWidth = width - 2 * BANNER_MARGIN;
-  const bannerHeight = (bannerWidth * 80) / 272;
-  const top = banner ? bannerHeight + 2 * BANNER_MARGIN : 0;
+  const top = banner ? bannerHeight(width) : 0;
   const { parts, starts } = useMemo(
     () => sectionLayout(sections, { top, header: HEADER, row: productHeight }),
     [sections, top],
@@ -116,25 +107,7 @@ export function GoodsSections({
         getItemLayout={(_, index) => parts[index]}
         stickySectionHeadersEnabled
         refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
-        ListHeaderComponent={
-          banner ? (
-            <TouchableOpacity
-              accessibilityRole="button"
-              accessibilityLabel="活动"
-              disabled={!onBannerPress}
-              onPress={() => {
-                report(clicks.recommendBanner);
-                onBannerPress?.();
-              }}
-            >
-              <FastImage
-                source={{ uri: banner }}
-                resizeMode="contain"
-                style={[styles.banner, { width: bannerWidth, height: bannerHeight }]}
-              />
-            </TouchableOpacity>
-          ) : null
-        }
+        ListHeaderComponent={banner}
         renderSectionHeader={({ section }) => <Text style={styles.header}>{section.title}</Text>}
         renderItem={({ item, section }) => (
           <View style={[styles.row, { height: productHeight(item) }]}>
@@ -189,14 +162,12 @@ export function GoodsSections({
 }
 
 const HEADER = 36;
-const BANNER_MARGIN = 8;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
   tabs: { height: 44, paddingLeft: 12 },
   more: { paddingHorizontal: 12 },
   turned: { transform: [{ rotate: '180deg' }] },
-  banner: { margin: BANNER_MARGIN, borderRadius: 2 },
   header: {
     height: HEADER,
     paddingHorizontal: 16,

@@ -11,6 +11,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
+import { CategoryBanner } from './CategoryBanner';
 import { GoodsSections } from './GoodsSections';
 import { goodsRecommendOperations } from './operations';
 
@@ -63,7 +64,6 @@ function SubCategories({
   renderGoods,
 }: Omit<Props, 'menus'> & { category: GoodsCategory }) {
   const [asked, choose] = useState(0);
-  const { goPage } = usePageMoves();
   const query = { company_id: companyId, top_category_name_en: category.category_name_en };
   return (
     <AnswerView load={() => getRecommondLv1Menu(query)}>
@@ -71,9 +71,10 @@ function SubCategories({
         if (menus.length === 0) return empty;
         // There may be fewer of them when the page shows again.
         const chosen = Math.min(asked, menus.length - 1);
-        const { category_name_en, category_name_zn } = menus[chosen];
-        const traces = { select_bar_type: category.category_name_en, category1_name: category_name_en };
-        const load = () => getRecommondListByCategoryV2({ ...query, lv1_category_name_en: category_name_en });
+        const traces = {
+          select_bar_type: category.category_name_en,
+          category1_name: menus[chosen].category_name_en,
+        };
         return (
           <View style={styles.columns}>
             <ScrollView showsVerticalScrollIndicator={false} style={styles.column}>
@@ -94,35 +95,15 @@ function SubCategories({
               ))}
             </ScrollView>
             <View style={styles.goods}>
-              <AnswerView key={chosen} load={load}>
-                {({ recommond_list = [], title_image_url, category_image_url }) =>
-                  recommond_list.length > 0 ? (
-                    <GoodsSections
-                      width={deviceWidth - COLUMN}
-                      sections={recommond_list}
-                      banner={title_image_url}
-                      report={(click, params) => report(click, { ...traces, ...params })}
-                      onBannerPress={
-                        category_image_url
-                          ? () =>
-                              goPage('RNWebView', {
-                                title: category_name_zn,
-                                webUrl: category_image_url,
-                              })
-                          : undefined
-                      }
-                      renderGoods={(goods, section) =>
-                        renderGoods(goods, {
-                          source: `${category_name_zn}-${section}`,
-                          traces: { ...traces, category2_name: section },
-                        })
-                      }
-                    />
-                  ) : (
-                    empty
-                  )
+              <CategoryContent
+                key={chosen}
+                query={query}
+                category={menus[chosen]}
+                report={(click, params) => report(click, { ...traces, ...params })}
+                renderGoods={(goods, { source, traces: section }) =>
+                  renderGoods(goods, { source, traces: { ...traces, ...section } })
                 }
-              </AnswerView>
+              />
             </View>
           </View>
         );
@@ -131,7 +112,55 @@ function SubCategories({
   );
 }
 
+interface ContentProps extends Pick<Props, 'report' | 'renderGoods'> {
+  query: { company_id: Id; top_category_name_en?: string };
+  category: GoodsCategory;
+}
+
+/** The goods of a category, and its campaign, which it can have without any goods. */
+function CategoryContent({ query, category, report, renderGoods }: ContentProps) {
+  const { goPage } = usePageMoves();
+  const { category_name_en, category_name_zn: title } = category;
+  const load = () => getRecommondListByCategoryV2({ ...query, lv1_category_name_en: category_name_en });
+  return (
+    <AnswerView load={load}>
+      {({ recommond_list = [], title_image_url, category_image_url: webUrl }) => {
+        const openCampaign = () => {
+          report(clicks.recommendBanner);
+          goPage('RNWebView', { title, webUrl });
+        };
+        const banner = title_image_url ? (
+          <CategoryBanner
+            picture={title_image_url}
+            width={GOODS_WIDTH}
+            onPress={webUrl ? openCampaign : undefined}
+          />
+        ) : undefined;
+        if (recommond_list.length === 0)
+          return (
+            <>
+              {banner}
+              {empty}
+            </>
+          );
+        return (
+          <GoodsSections
+            width={GOODS_WIDTH}
+            sections={recommond_list}
+            banner={banner}
+            report={report}
+            renderGoods={(goods, section) =>
+              renderGoods(goods, { source: `${title}-${section}`, traces: { category2_name: section } })
+            }
+          />
+        );
+      }}
+    </AnswerView>
+  );
+}
+
 const COLUMN = 86;
+const GOODS_WIDTH = deviceWidth - COLUMN;
 
 const styles = StyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },

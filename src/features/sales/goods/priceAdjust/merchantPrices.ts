@@ -65,6 +65,7 @@ export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
     typePercent: ids.ViewBatchTurnUp.alertInput,
     refusePercent: ids.ViewBatchTurnUp.alertCancel,
     takePercent: ids.ViewBatchTurnUp.alertOk,
+    focusPrice: ids.ViewBatchTurnUp.turnUpTo,
     typePrice: ids.ViewBatchTurnUp.turnUpTo,
     addGoods: ids.ViewBatchTurnUp.add,
     submitBatch: ids.ViewBatchTurnUp.submit,

@@ -7,6 +7,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { SearchBar } from '#/ui/sales/searchBars/SearchBar';
 import { GoodsUnits } from './GoodsUnits';
+import { PayerNote } from './PayerNote';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 import { SummaryBar } from './SummaryBar';
@@ -67,6 +68,7 @@ export default class AdditionPage extends PricesPage<Params, State> {
     const { ticked } = this.state;
     return (
       <SalesPage title="添加商品" hasInput={ticked.length > 0}>
+        <PayerNote prices={this.prices} />
         <SearchBar
           style={styles.bar}
           placeholder="请输入想要搜索的商品"

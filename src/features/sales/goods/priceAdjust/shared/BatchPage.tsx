@@ -8,6 +8,7 @@ import { FlatList } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { askPercent } from './askPercent';
 import { earningsOf, isChanged, namesTwice, problemOf, raisedBy, withUnits } from './batch';
+import { PayerNote } from './PayerNote';
 import { PricesPage } from './PricesPage';
 import { inCents, money, type NewPrice, type PricedUnit, type PriceParams } from './prices';
 import { RaiseCard } from './RaiseCard';
@@ -80,7 +81,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
           renderItem={({ item }) => (
             <RaiseCard
               raised={item}
-              onFocus={() => this.report('typePrice', { ssu_id: item.unit.ssu_id })}
+              report={click => this.report(click, { ssu_id: item.unit.ssu_id })}
               onType={price => this.type(item.unit, price)}
             />
           )}
@@ -107,6 +108,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
         right="全部上调%"
         onPressRight={this.raiseAll}
       >
+        <PayerNote prices={this.prices} />
         <AnswerView isLasting load={this.load}>
           {this.renderBatch}
         </AnswerView>

@@ -7,6 +7,7 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { GoodsUnits } from './GoodsUnits';
+import { PayerNote } from './PayerNote';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 
@@ -45,6 +46,7 @@ export default class ChoicePage extends PricesPage<Params> {
     const isOffered = this.list.rest?.isOffered;
     return (
       <SalesPage title="选择调价商品">
+        <PayerNote prices={this.prices} />
         <TouchableOpacity accessibilityRole="search" style={styles.search} onPress={this.openSearch}>
           <StaticIcon icon="icon/new/icon_search" size={14} />
           <Text style={styles.hint}>请输入想要搜索的商品名称</Text>

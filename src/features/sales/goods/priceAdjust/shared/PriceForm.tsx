@@ -9,6 +9,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Card } from '#/ui/sales/Card';
 import { InputItem } from '#/ui/sales/InputItem';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { PayerNote } from './PayerNote';
 import { inCents, money } from './prices';
 import { useRules } from './RulesButton';
 import type { RequestFormProps } from './requestPage';
@@ -67,6 +68,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
   return (
     <FormPage
       title="商品调价"
+      header={<PayerNote prices={prices} />}
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
       hasInput={typed !== before || proof.hasInput}

@@ -7,13 +7,12 @@ import { inCents, type NewPrice } from './prices';
 
 interface Props {
   raised: NewPrice;
-  /** The user is about to type a price. */
-  onFocus: () => void;
+  report: (click: 'focusPrice' | 'typePrice') => void;
   onType: (price: string) => void;
 }
 
 /** Goods with the price that they shall have, and what is wrong with it. */
-export function RaiseCard({ raised, onFocus, onType }: Props) {
+export function RaiseCard({ raised, report, onType }: Props) {
   const { unit, price } = raised;
   const problem = problemOf(raised);
   return (
@@ -27,10 +26,13 @@ export function RaiseCard({ raised, onFocus, onType }: Props) {
           accessibilityLabel={`${unit.card.title}单价`}
           style={styles.input}
           onFocus={() => {
-            onFocus();
+            report('focusPrice');
             onType('');
           }}
-          onChangeText={text => onType(withPoint(text))}
+          onChangeText={text => {
+            report('typePrice');
+            onType(withPoint(text));
+          }}
           onBlur={() => onType(inCents(raised))}
         />
         <Text style={styles.label}>/{unit.unitName}</Text>

@@ -2,6 +2,7 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as Search } from '#/features/sales/blocks/search/SearchPage';
 import type { Answers } from '#/platform/navigation';
 import { GoodsUnits } from './GoodsUnits';
+import { PayerNote } from './PayerNote';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams } from './prices';
 
@@ -44,7 +45,9 @@ export default class SearchPage extends PricesPage<Params> {
         renderItem={({ item }) => (
           <GoodsUnits units={item} onAdjust={this.onlyShows ? undefined : this.choose} />
         )}
-      />
+      >
+        <PayerNote prices={this.prices} />
+      </Search>
     );
   }
 }

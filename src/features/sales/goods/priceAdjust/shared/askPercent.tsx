@@ -18,6 +18,7 @@ export async function askPercent(report: ReportClick) {
         style={styles.input}
         onFocus={() => report('typePercent')}
         onChangeText={text => {
+          report('typePercent');
           typed = withPoint(text);
         }}
       />

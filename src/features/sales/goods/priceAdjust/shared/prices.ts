@@ -39,6 +39,7 @@ type Click =
   | 'typePercent'
   | 'refusePercent'
   | 'takePercent'
+  | 'focusPrice'
   | 'typePrice'
   | 'addGoods'
   | 'submitBatch'
@@ -52,13 +53,15 @@ type Click =
 export interface PriceParams {
   company_id?: Id;
   skuId?: Id;
-  areaInfo?: object;
+  areaInfo?: { area_name?: string };
   /** What a raise of many prices of an area begins with. */
   dataList?: readonly object[];
 }
 
 /** The prices of one merchant or of a whole sale area: where they come from, and how they are changed. */
 export interface Prices {
+  /** Who pays them, in words, where the user has to know it. */
+  payer?: string;
   /** What their pages are opened with. */
   params: PriceParams;
   routes: {
