@@ -4,7 +4,11 @@ import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 const PATIENCE_MS = 300;
 
 let open = 0;
-let isQuiet = false;
+/**
+ * What loads without the user having asked for it. It may await other things before its requests, and those don't tell
+ * who sends them: a request belongs to the latest load that isn't waiting for an answer already.
+ */
+const quiet = new Set<{ requests: number }>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
@@ -36,16 +40,28 @@ export const loading = {
       loading.remove();
     }
   },
-  /** Requests that the step begins at once do without the indicator: the user waits for none of them. */
-  quietly<Answer>(step: () => Answer): Answer {
-    isQuiet = true;
+  /** Loads something that the user doesn't wait for: its requests do without the indicator. */
+  async quietly<Answer>(load: () => Promise<Answer>) {
+    const own = { requests: 0 };
+    quiet.add(own);
     try {
-      return step();
+      return await load();
     } finally {
-      isQuiet = false;
+      quiet.delete(own);
     }
   },
-  get isQuiet() {
-    return isQuiet;
+  /** Sends a request, and tells it whether the user waits for its answer. */
+  async request<Answer>(send: (isAwaited: boolean) => Promise<Answer>) {
+    const load = [...quiet].reverse().find(({ requests }) => requests <= 0);
+    if (!load) return send(true);
+    // What it asks in the same breath is its own as well.
+    setTimeout(() => {
+      load.requests += 1;
+    });
+    try {
+      return await send(false);
+    } finally {
+      load.requests -= 1;
+    }
   },
 };

@@ -57,12 +57,11 @@ function protect(path: string, body: object, clientId: string) {
 
 /** Sends what an operation is asked with, and gives its `data`; rejects with any other answer. */
 async function send(
-  { path: ownPath, loading: isCounted, once }: Operation,
+  { path: ownPath, loading: showLoading, once }: Operation,
   params: object = {},
   options: AxiosRequestConfig = {},
   override: RequestOverride = {},
 ) {
-  const showLoading = isCounted && !loading.isQuiet;
   const user = await loginInfo();
   if (!user) throw new Error('no driver is signed in');
   const path = override.path || ownPath;
@@ -78,7 +77,11 @@ async function send(
 }
 
 function call(name: string, operation: Operation): ApiFunction {
-  if (!operation.once) return (...request) => send(operation, ...request);
+  if (!operation.once)
+    return (params, options, override) =>
+      loading.request(isAwaited =>
+        send(operation, params, isAwaited ? options : { ...options, showLoading: false }, override),
+      );
   return (params, { find, ...options } = {}, override) =>
     sendOnce({
       name,

@@ -43,7 +43,7 @@ async function send(
   options: RequestOptions & Pick<Request, 'page'>,
   extra?: object,
 ) {
-  const showLoading = !loading.isQuiet && (options.showLoading ?? operation.loading);
+  const showLoading = options.showLoading ?? operation.loading;
   if (showLoading) loading.add();
   const { once } = operation;
   const request = {
@@ -99,7 +99,9 @@ function call(name: string, operation: SalesOperation): ApiFunction {
           alert: nativeBridge.alert,
           find: options.find,
         })
-      : sendFor(params, options);
+      : loading.request(isAwaited =>
+          sendFor(params, isAwaited ? options : { ...options, showLoading: false }),
+        );
 }
 
 /** Every service operation of the sales apps by its name. */
