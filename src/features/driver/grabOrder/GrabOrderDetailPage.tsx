@@ -6,6 +6,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { type GrabOrderStop, operations } from './operations';
 
 const { getOrderDetail } = callsOf(operations);
@@ -69,7 +70,7 @@ const styles = CStyleSheet.create({
   above: { width: 1, height: 24 },
   point: { width: 21, height: 21 },
   below: { width: 1, flex: 1 },
-  drawn: { backgroundColor: '$text_color_hint' },
+  drawn: { backgroundColor: colors.silver },
   texts: { flex: 1, marginLeft: 12, paddingTop: 22, paddingBottom: 8, gap: 4 },
   name: { fontSize: 18, fontWeight: 'bold', color: '$text_color' },
   address: { fontSize: 14, color: '$text_color_sub' },

@@ -6,6 +6,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { endAboveEdge } from '#/ui/common/layout/measures';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { type CityEntry, type CitySection, citySections } from './cities';
 import type { City, Region } from './operations';
 import { TouchIndexBar } from './TouchIndexBar';
@@ -54,13 +55,13 @@ export default class ChooseCityPage extends PageBase<Params> {
 }
 
 const styles = CStyleSheet.create({
-  header: { height: HEADER, lineHeight: HEADER, paddingHorizontal: 16, backgroundColor: '$text_color_hint' },
+  header: { height: HEADER, lineHeight: HEADER, paddingHorizontal: 16, backgroundColor: colors.silver },
   row: {
     height: ROW,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderColor: '$text_color_hint',
+    borderColor: colors.silver,
     backgroundColor: '$container_bg_color',
   },
   name: { fontSize: 17, color: '$text_color' },

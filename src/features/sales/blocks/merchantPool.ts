@@ -3,7 +3,7 @@ import { callsOf } from '#/shell/sales/feature';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { type CardTemplate, cardTemplate } from './cardTemplate';
 import { FilteredList } from './merchantFilter/FilteredList';
-import { filterTracer } from './merchantFilter/filterTrace';
+import { filterTracer, reset } from './merchantFilter/filterTrace';
 import { blockOperations } from './operations';
 
 const { getFilterListNew, getCompanyListNew } = callsOf(blockOperations);
@@ -26,6 +26,7 @@ export function merchantPool(compType: 1 | 3 | 5, settings: Settings = {}) {
   const { worksWithoutPosition, isNeed, salesId } = settings;
   return new FilteredList<StoreCardData>({
     report: filter => filterTracer(filter, salesId ? undefined : compType),
+    reportReset: reset,
     worksWithoutPosition,
     idOf: ({ base_info }) => base_info?.assist_info?.company_id,
     loadMenu: () => getFilterListNew({ comp_type: compType }),

@@ -32,7 +32,8 @@ export function GuideMask({ viewArr, maskKey }: GuideMaskProps) {
     );
   };
   return (
-    <BottomMask style={styles.page} onClose={next}>
+    // Only its button leads on: the back key neither counts as read nor leaves the page.
+    <BottomMask style={styles.page} onClose={() => {}}>
       {/* On small phones it gives way to the button. */}
       <ScrollView key={index} bounces={false} style={styles.view}>
         {viewArr[index]}

@@ -84,6 +84,8 @@ test('a page explains itself until the user has seen it all, and never again', a
 
   const second = await screen(<GuideMask viewArr={pages} maskKey="seen" />);
   await expect.element(second.getByText('甲')).toBeVisible();
+  expect(pressBack()).toBe(true);
+  await expect.element(second.getByText('甲')).toBeVisible();
   await second.getByText('知道了').click();
   await second.getByText('知道了').click();
   await expect.element(second.getByText('知道了')).not.toBeInTheDocument();

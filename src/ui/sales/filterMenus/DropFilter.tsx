@@ -34,6 +34,8 @@ export interface DropFilterProps {
     chosen: ChosenOptions,
     tasks: { activeIndex: number; droped: ChosenTasks; rows: readonly TaskOption[] },
   ) => void;
+  /** Told when the choice is taken back. */
+  onReset?: () => void;
 }
 
 interface Loaded {
@@ -86,6 +88,7 @@ export function DropFilter(props: DropFilterProps) {
     setDroped({});
     setActiveIndex(0);
     latest.current = undefined;
+    props.onReset?.();
   };
   return (
     <>

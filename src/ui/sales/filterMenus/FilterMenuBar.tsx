@@ -28,7 +28,7 @@ interface FilterMenuBarProps {
 export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }: FilterMenuBarProps) {
   return (
     <View style={[styles.bar, style]}>
-      {filters.map(({ key, name, filter, tickModule }) => {
+      {filters.map(({ key, name, filter, type, tickModule }) => {
         const isOpen = key === activeMenu;
         return (
           <TouchTick
@@ -36,10 +36,18 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
             role="tab"
             aria-selected={isOpen}
             tickModule={tickModule}
-            style={styles.menu}
+            // An order that is cut off says nothing.
+            style={[styles.menu, type === 'sort' && [styles.whole, { minWidth: `${100 / filters.length}%` }]]}
             onPress={() => onPress?.(key)}
           >
-            <Text numberOfLines={1} style={[styles.name, (isOpen || filter) && { color: colors.blue }]}>
+            <Text
+              numberOfLines={1}
+              style={[
+                styles.name,
+                type !== 'sort' && styles.chosen,
+                (isOpen || filter) && { color: colors.blue },
+              ]}
+            >
               {name}
             </Text>
             <CommonIcon
@@ -65,5 +73,7 @@ const styles = CStyleSheet.create({
     gap: 5,
     paddingHorizontal: 6,
   },
-  name: { flexShrink: 1, maxWidth: 62, fontSize: 12, color: colors.ink },
+  whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
+  name: { flexShrink: 1, fontSize: 12, color: colors.ink },
+  chosen: { maxWidth: 62 },
 });

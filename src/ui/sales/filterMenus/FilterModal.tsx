@@ -28,6 +28,8 @@ type FilterModalProps = FilterBody & {
   /** Room above the header, below the status bar. */
   top?: number;
   onClose?: () => void;
+  /** "重置" was pressed; the choice still has to be confirmed. */
+  onReset?: () => void;
   /** As a rule the menu bar again. */
   headerComponent?: ReactNode;
 };
@@ -48,15 +50,15 @@ export function FilterModal({
       <TouchableWithoutFeedback onPress={onClose}>
         <View style={{ height: topHeight + top }} />
       </TouchableWithoutFeedback>
+      {headerComponent}
       <View style={styles.menu}>
-        {headerComponent}
         {Content && <Content key={type} {...body} {...(type === 'sort' && { look: 'light' })} />}
-        {type === 'sort' && (
-          <TouchableWithoutFeedback onPress={onClose}>
-            <View style={styles.dimmed} />
-          </TouchableWithoutFeedback>
-        )}
       </View>
+      {type === 'sort' && (
+        <TouchableWithoutFeedback onPress={onClose}>
+          <View style={styles.dimmed} />
+        </TouchableWithoutFeedback>
+      )}
     </FadingScreen>
   );
 }

@@ -14,6 +14,8 @@ export interface MultiModuleFilterProps {
   /** For each module the groups that exclude each other. */
   mutexKeys?: readonly (readonly string[])[];
   onSelect?: (chosen: ChosenOptions[]) => void;
+  /** Told when the choice is taken back. */
+  onReset?: () => void;
 }
 
 /** Several blocks of options over one pair of buttons. */
@@ -22,6 +24,7 @@ export function MultiModuleFilter({
   activeSelect = [],
   mutexKeys = [],
   onSelect,
+  onReset,
 }: MultiModuleFilterProps) {
   const [chosen, setChosen] = useDraft(activeSelect, JSON.stringify(activeSelect));
   const all = selectList.map((_, index) => chosen[index] ?? {});
@@ -41,7 +44,13 @@ export function MultiModuleFilter({
           />
         ))}
       </ScrollView>
-      <ResetSubmit reset={() => setChosen([])} submit={() => onSelect?.(chosen.length > 0 ? all : [])} />
+      <ResetSubmit
+        reset={() => {
+          setChosen([]);
+          onReset?.();
+        }}
+        submit={() => onSelect?.(chosen.length > 0 ? all : [])}
+      />
     </>
   );
 }

@@ -14,6 +14,8 @@ export interface FilterPanelProps extends Pick<FilterProps, 'column' | 'renderHe
   activeSelect?: ChosenOptions;
   /** Told of the choice when it is confirmed. */
   onSelect?: (chosen: ChosenOptions) => void;
+  /** Told when the choice is taken back. */
+  onReset?: () => void;
   renderLeftOption?: (option: {
     item: OptionGroup;
     index: number;
@@ -25,7 +27,7 @@ export interface FilterPanelProps extends Pick<FilterProps, 'column' | 'renderHe
 
 /** The options of all groups, beside a list that leads to each group. */
 export function FilterPanel(props: FilterPanelProps) {
-  const { selectList = [], activeSelect = {}, onSelect, renderLeftOption, style, ...filter } = props;
+  const { selectList = [], activeSelect = {}, onSelect, onReset, renderLeftOption, style, ...filter } = props;
   const [open, setOpen] = useState(0);
   const [chosen, setChosen] = useState(activeSelect);
   const grid = useRef<FilterHandle>(null);
@@ -70,7 +72,13 @@ export function FilterPanel(props: FilterPanelProps) {
           )}
         </View>
       </View>
-      <ResetSubmit reset={() => setChosen({})} submit={() => onSelect?.(chosen)} />
+      <ResetSubmit
+        reset={() => {
+          setChosen({});
+          onReset?.();
+        }}
+        submit={() => onSelect?.(chosen)}
+      />
     </View>
   );
 }

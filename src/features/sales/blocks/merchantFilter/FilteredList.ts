@@ -29,6 +29,8 @@ interface Settings<Row> {
   worksWithoutPosition?: boolean;
   /** Tells the analytics what was chosen in which menu, once the list shows it. */
   report?: (filter: MerchantFilter, menu: MenuKey) => void;
+  /** Tells them that the choice in an open menu was taken back. */
+  reportReset?: () => void;
 }
 
 /**
@@ -64,6 +66,11 @@ export class FilteredList<Row> {
     this.filter.choose(key, chosen, tasks);
     this.unreported = key;
     return this.open();
+  }
+
+  /** The choice in an open menu was taken back; the list stays until it is confirmed. */
+  noteReset() {
+    this.settings.reportReset?.();
   }
 
   private async load(request: PageRequest<Row>) {

@@ -49,7 +49,7 @@ function titled(menu: ListMenu, filter: MerchantFilter): ListMenu {
 
 interface Props {
   // The rows are nothing to the menus.
-  source: Pick<FilteredList<unknown>, 'filter' | 'choose'>;
+  source: Pick<FilteredList<unknown>, 'filter' | 'choose' | 'noteReset'>;
   menus: readonly ListMenu[];
   /** Room between the status bar and the open menu, as high as what stands above this bar. */
   top?: number;
@@ -150,6 +150,7 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
       showModal={open !== undefined}
       top={top}
       onClose={close}
+      onReset={source.noteReset}
       headerComponent={<MenuBar {...props} />}
       {...body()}
     />

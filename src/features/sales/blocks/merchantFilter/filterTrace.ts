@@ -45,6 +45,7 @@ const FILTER_TRACE_IDS: Partial<Record<MenuKey, Record<string, number>>> = {
 const TASKS = 9025;
 const SORT = 9026;
 const CONFIRM = 9000;
+const RESET = 9001;
 
 interface Trace {
   params: Record<string, unknown>;
@@ -87,12 +88,17 @@ export function filters(filter: MerchantFilter): Trace[] {
   ];
 }
 
+const userRole = () => ({ crm_role: sessionInfo.app.role_name });
+
+/** Reports that the choice in an open menu was taken back. */
+export const reset = () => asOnPage('ListMode', () => click(RESET, userRole()));
+
 /**
  * Reports confirmed filters as clicks on the merchant list, whatever page they were made on; the list is the private pool
  * (1) or another one.
  */
 export function filterTracer(filter: MerchantFilter, pool?: number) {
-  const role = { crm_role: sessionInfo.app.role_name };
+  const role = userRole();
   const about = { comp_type: pool === 1 ? 1 : 3, is_company_need: sessionInfo.app.isCompanyNeed ? 1 : 0 };
   asOnPage('ListMode', () => {
     for (const { spm, params } of filters(filter)) if (spm) click(spm, { ...params, ...role, ...about });

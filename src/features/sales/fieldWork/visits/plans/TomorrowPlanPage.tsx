@@ -225,7 +225,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
           }
         />
         <MerchantFilterModal
-          source={{ filter: this.own.filter, choose: this.chooseFilter }}
+          source={{ filter: this.own.filter, choose: this.chooseFilter, noteReset: this.own.noteReset }}
           menus={menus}
           open={openMenu}
           onPress={this.openMenu}
