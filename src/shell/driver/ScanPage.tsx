@@ -15,10 +15,13 @@ interface State<Answer> {
   openCamera: boolean;
   isRenderScanView: boolean;
   scanResultCard: Answer | undefined;
+  /** Whether the request after the one that the card answers has failed. */
+  isOutdated: boolean;
 }
 
 const PAUSE_MS = 2000;
 const BLINK_STEP_MS = 200;
+const OUTDATED_OPACITY = 0.6;
 
 /** The whole screen is the camera: each code goes to a service, whose answer the driver feels, sees or hears. */
 export abstract class ScanPage<Answer extends ScanResult, Params = object> extends PageBase<
@@ -40,6 +43,7 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     openCamera: true,
     isRenderScanView: true,
     scanResultCard: undefined,
+    isOutdated: false,
   };
   private readonly fade = new Animated.Value(1);
 
@@ -60,9 +64,10 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     let answer: Answer | undefined;
     try {
       answer = await this.send(code, more);
-      this.setState({ scanResultCard: answer });
+      this.setState({ scanResultCard: answer, isOutdated: false });
     } catch (failure) {
       reportFault(failure);
+      this.setState({ isOutdated: true });
       if (!this.keepsCard) this.setState({ scanResultCard: undefined });
     }
     this.setState({ isScan: true });
@@ -71,6 +76,11 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
 
   /** Lets the driver know without looking. There is no answer when the request has failed. */
   tell(answer?: Answer) {
+    if (answer) this.blink();
+    announce(answer, this.speaks);
+  }
+
+  private blink() {
     const steps = [0, 1, 0, 1].map(toValue =>
       Animated.timing(this.fade, {
         toValue,
@@ -80,11 +90,11 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
       }),
     );
     Animated.sequence(steps).start();
-    announce(answer, this.speaks);
   }
 
   override render() {
-    const { isScan, openCamera, isRenderScanView, scanResultCard } = this.state;
+    const { isScan, openCamera, isRenderScanView, scanResultCard, isOutdated } = this.state;
+    const card = scanResultCard && this.renderCard?.(scanResultCard);
     return (
       <View style={styles.page}>
         {isRenderScanView && (
@@ -99,8 +109,11 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
         <TouchableOpacity hitSlop={7} style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
           <CommonIcon name="ic_arrow_left" size={18} color={colors.white} />
         </TouchableOpacity>
-        {scanResultCard && this.renderCard && (
-          <Animated.View style={{ opacity: this.fade }}>{this.renderCard(scanResultCard)}</Animated.View>
+        {card && (
+          <Animated.View style={{ opacity: isOutdated ? OUTDATED_OPACITY : this.fade }}>
+            {isOutdated && <Text style={styles.outdated}>上次扫码结果</Text>}
+            {card}
+          </Animated.View>
         )}
       </View>
     );
@@ -111,6 +124,7 @@ const styles = CStyleSheet.create({
   page: { flex: 1, paddingTop: StatusBarHeight },
   camera: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   title: { lineHeight: 44, textAlign: 'center', fontSize: '$font_size_xl', color: colors.white },
+  outdated: { marginBottom: 4, textAlign: 'center', fontSize: '$font_size_sm', color: colors.white },
   back: {
     position: 'absolute',
     top: StatusBarHeight + 7,

@@ -1,22 +1,18 @@
 import dayjs from 'dayjs';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
-import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { confirmedButton } from '#/shell/driver/popups/confirmedButton';
-import { Button } from '#/ui/common/Button';
 import type { ChosenDays } from '#/ui/common/calendar/CalendarList';
 import { dayText, getSubDaysCount } from '#/ui/common/calendar/dates';
 import { Form } from '#/ui/common/forms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { KZModal } from '#/ui/common/KZModal';
-import { CStyleSheet, ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
+import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { operations } from './operations';
 import type { LeaveForm, LeaveType } from './records';
@@ -66,7 +62,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
   private readonly acknowledge = () =>
     this.setState(({ isAcknowledged }) => ({ isAcknowledged: !isAcknowledged }));
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const action = await confirmedButton(this.form.value?.submitLeaveButton ?? {});
     if (action?.actionType !== 'submitLeave') {
       this.serverJumpTo(action);
@@ -83,14 +79,20 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
       await nativeBridge.showToast('请假成功');
       this.finishPage();
     }
-  });
+  };
 
   override render() {
     const { leaveType, days, applyReason } = this.state;
     return (
-      <DriverPage title="我要请假" hasInput={Boolean(leaveType || days.length || applyReason)}>
-        <AnswerView answer={this.form}>{this.renderForm}</AnswerView>
-      </DriverPage>
+      <FormPage
+        title="我要请假"
+        hasInput={Boolean(leaveType || days.length || applyReason)}
+        canSubmit={!isEmpty(this.form.value?.submitLeaveButton?.name)}
+        onSubmit={this.submit}
+        answer={this.form}
+      >
+        {this.renderForm}
+      </FormPage>
     );
   }
 
@@ -99,60 +101,53 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
     const [first, last = first] = days;
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <ListItem title="申请人" value={form.operateUser} />
-          <ListItem
-            title="请假类型"
-            required
-            clickable
-            value={leaveType?.label}
-            placehold="请选择请假类型"
-            onPress={this.chooseType}
-          />
-          <ListItem
-            title="请假时间"
-            required
-            clickable
-            value={first && `${first} 到 ${last}`}
-            placehold="请选择请假时间"
-            onPress={this.chooseDays}
-          />
-          <ListItem title="累计时间" value={first && getSubDaysCount(first, last) + 1} />
-          <ListItem
-            title="备注"
-            valueSlot={
-              <Form.TextArea
-                showIcon={false}
-                maxLength={50}
-                placeholder={form.remarkHint}
-                value={applyReason}
-                onGetText={applyReason => this.setState({ applyReason })}
-                style={styles.remark}
-              />
-            }
-          />
-          <View style={styles.notice}>
-            <TouchableOpacity
-              accessibilityRole="checkbox"
-              aria-checked={isAcknowledged}
-              style={styles.acknowledgement}
-              onPress={this.acknowledge}
-            >
-              <CommonIcon
-                name={isAcknowledged ? 'ic_checkbox' : 'ic_checkbox_unchecked'}
-                size={14}
-                color="$primary_color"
-              />
-              <Text style={styles.known}>我已知晓以下内容</Text>
-            </TouchableOpacity>
-            <Text style={styles.text}>{form.notice}</Text>
-          </View>
-        </ScrollView>
-        {!isEmpty(form.submitLeaveButton?.name) && (
-          <Button style={styles.button} onPress={() => this.submit()}>
-            提交
-          </Button>
-        )}
+        <ListItem title="申请人" value={form.operateUser} />
+        <ListItem
+          title="请假类型"
+          required
+          clickable
+          value={leaveType?.label}
+          placehold="请选择请假类型"
+          onPress={this.chooseType}
+        />
+        <ListItem
+          title="请假时间"
+          required
+          clickable
+          value={first && `${first} 到 ${last}`}
+          placehold="请选择请假时间"
+          onPress={this.chooseDays}
+        />
+        <ListItem title="累计时间" value={first && getSubDaysCount(first, last) + 1} />
+        <ListItem
+          title="备注"
+          valueSlot={
+            <Form.TextArea
+              showIcon={false}
+              maxLength={50}
+              placeholder={form.remarkHint}
+              value={applyReason}
+              onGetText={applyReason => this.setState({ applyReason })}
+              style={styles.remark}
+            />
+          }
+        />
+        <View style={styles.notice}>
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            aria-checked={isAcknowledged}
+            style={styles.acknowledgement}
+            onPress={this.acknowledge}
+          >
+            <CommonIcon
+              name={isAcknowledged ? 'ic_checkbox' : 'ic_checkbox_unchecked'}
+              size={14}
+              color="$primary_color"
+            />
+            <Text style={styles.known}>我已知晓以下内容</Text>
+          </TouchableOpacity>
+          <Text style={styles.text}>{form.notice}</Text>
+        </View>
       </>
     );
   };
@@ -164,5 +159,4 @@ const styles = CStyleSheet.create({
   acknowledgement: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 8 },
   known: { fontSize: 14, color: '$text_color' },
   text: { fontSize: 12, lineHeight: 18, color: '$text_color_secondary' },
-  button: { height: 44, marginHorizontal: 12, marginTop: 8, marginBottom: 8 + bottomHeight },
 });

@@ -1,17 +1,14 @@
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { devicePosition } from '#/shell/driver/position';
-import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { KZModal } from '#/ui/common/KZModal';
-import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { operations } from './operations';
 import type { PortraitField } from './records';
@@ -50,14 +47,14 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
     });
   }
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const { content: modifyContent, photos: imageList } = this.state;
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
     await getFiledValue({ ...this.params, ...change });
     await nativeBridge.showToast('提交成功');
     this.finishPage();
-  });
+  };
 
   private renderField(field: PortraitField) {
     const { content, chosenLabel, photos } = this.state;
@@ -112,18 +109,14 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
   override render() {
     const { content, photos } = this.state;
     return (
-      <DriverPage title={this.portrait.value?.titleName} hasInput={content !== '' || photos.length > 0}>
-        <AnswerView answer={this.portrait}>
-          {({ changeInformation = {} }) => (
-            <ScrollView keyboardShouldPersistTaps="handled">
-              {this.renderField(changeInformation)}
-              <Button style={styles.button} onPress={() => this.submit()}>
-                提交
-              </Button>
-            </ScrollView>
-          )}
-        </AnswerView>
-      </DriverPage>
+      <FormPage
+        title={this.portrait.value?.titleName}
+        hasInput={content !== '' || photos.length > 0}
+        onSubmit={this.submit}
+        answer={this.portrait}
+      >
+        {({ changeInformation = {} }) => this.renderField(changeInformation)}
+      </FormPage>
     );
   }
 }
@@ -131,5 +124,4 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 const styles = CStyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },
   label: { fontSize: 16, fontWeight: 'bold', color: '$text_color' },
-  button: { height: 44, marginHorizontal: 12, marginVertical: 16 },
 });

@@ -117,6 +117,7 @@ export default class PickUpListPage extends PageBase<Params> {
     const { tabIndex, currentTime } = this.list.choice;
     return (
       <DriverPage
+        hasInput={this.typed.size > 0}
         title={
           <SelectCalendar
             title="取件返仓"

@@ -47,6 +47,8 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await expect.element(quantity).not.toBeInTheDocument();
   await phone.getByText('取件任务').click();
   await expect.element(quantity).toHaveValue('0');
+  await pressBack();
+  await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
 });
 
 test('the list loads again when the driver comes back from a page of the host', async () => {

@@ -1,24 +1,13 @@
 import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { Button } from '#/ui/common/Button';
-import {
-  CStyleSheet,
-  FastImage,
-  ScrollView,
-  Text,
-  TextInput,
-  TouchableOpacity,
-  View,
-} from '#/ui/common/primitives';
-import { type CodeHolder, operations } from './operations';
+import { CStyleSheet, FastImage, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
+import { operations } from './operations';
 
 const { getPickUpNoMessage, submitPickUpNo } = callsOf(operations);
 
@@ -26,40 +15,37 @@ const { getPickUpNoMessage, submitPickUpNo } = callsOf(operations);
 export default class PickUpNoPage extends PageBase<PageParams, { code: string }> {
   override state = { code: '' };
 
+  /** A driver who has the code can enter it without. */
   private readonly holder = new Answer(async () => (await getPickUpNoMessage(this.params)) ?? {}, true);
 
   override componentDidMount() {
+    this.keepFresh(this.holder);
     this.holder.refresh();
   }
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const { code } = this.state;
     if (!code) {
       nativeBridge.showToast('请输入取货码');
       return;
     }
+    // The service wants back what came with the merchant.
+    if (!this.holder.isKnown) await this.holder.refresh();
     await submitAdditionalTask({
       params: this.params,
-      form: { deliveryCode: code, business: this.holder.value?.business },
+      form: { deliveryCode: code, business: this.holder.value?.business ?? {} },
       position: 'context',
       send: submitPickUpNo,
       leave: this.leaveModule,
     });
-  });
+  };
 
   override render() {
-    return (
-      <DriverPage title="取货码交接" safe>
-        <AnswerView answer={this.holder}>{this.renderForm}</AnswerView>
-      </DriverPage>
-    );
-  }
-
-  private readonly renderForm = ({ customerName, customerPhone, helpUrl }: CodeHolder) => {
     const { code } = this.state;
+    const { customerName, customerPhone, helpUrl } = this.holder.value ?? {};
     return (
-      <>
-        <ScrollView style={styles.page} keyboardShouldPersistTaps="handled">
+      <FormPage title="取货码交接" submitText="确认" hasInput={code !== ''} onSubmit={this.submit}>
+        <View style={styles.page}>
           <View style={styles.notice}>
             <FastImage style={styles.noticeIcon} source={{ uri: imgUrl('common/icon_notice', false) }} />
             <Text style={styles.noticeText}>
@@ -96,13 +82,10 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
           >
             {'商户找不到码？点我看流程~~'}
           </Text>
-        </ScrollView>
-        <Button style={styles.button} type="primary" onPress={this.submit}>
-          确认
-        </Button>
-      </>
+        </View>
+      </FormPage>
     );
-  };
+  }
 }
 
 const line = { borderColor: '$border_color', borderTopWidth: 1 } as const;
@@ -120,5 +103,4 @@ const styles = CStyleSheet.create({
   input: { flex: 1, minWidth: 0, height: 32, fontSize: 16, color: '$text_color' },
   phone: { width: 20, height: 20 },
   help: { fontSize: 14, color: '$supplementary_colorOne', ...line },
-  button: { margin: 12 },
 });

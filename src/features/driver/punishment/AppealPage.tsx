@@ -1,16 +1,13 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id, PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
-import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
 import { DisableMask } from '#/ui/common/layout/DisableMask';
-import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { operations } from './operations';
 import type { AppealNode } from './records';
 import { sendAppeal } from './sendAppeal';
@@ -46,7 +43,7 @@ export default class AppealPage extends PageBase<Params, State> {
     return this.state.content ?? this.node.value?.content ?? '';
   }
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const [appealNumber, nodeId, childrenNodeId] = this.getParam([
       'appealNumber',
       'nodeId',
@@ -56,15 +53,21 @@ export default class AppealPage extends PageBase<Params, State> {
     const { picurls } = this.state;
     await sendAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls }, '申诉');
     await this.node.reload();
-  });
+  };
 
   override render() {
     const { content, picurls } = this.state;
-    const hasInput = this.node.value?.status !== READ_ONLY && (!isEmpty(content) || picurls.length > 0);
+    const isOpen = this.node.value?.status !== READ_ONLY;
     return (
-      <DriverPage title="我要申诉" hasInput={hasInput} safe>
-        <AnswerView answer={this.node}>{this.renderNode}</AnswerView>
-      </DriverPage>
+      <FormPage
+        title="我要申诉"
+        hasInput={isOpen && (!isEmpty(content) || picurls.length > 0)}
+        canSubmit={isOpen}
+        onSubmit={this.submit}
+        answer={this.node}
+      >
+        {this.renderNode}
+      </FormPage>
     );
   }
 
@@ -73,32 +76,25 @@ export default class AppealPage extends PageBase<Params, State> {
     const isReadOnly = node.status === READ_ONLY;
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <View style={styles.block}>
-            <Text style={styles.label}>请填写申诉详情</Text>
-            <DisableMask disable={isReadOnly} maskOpacity={0.2}>
-              <Form.TextArea
-                showIcon={false}
-                maxLength={200}
-                placeholder={node.contentName ?? '请输入'}
-                value={this.content}
-                onGetText={content => this.setState({ content })}
-              />
-            </DisableMask>
-          </View>
-          <Form.Card title="上传图片 (非必填)" showTag={false} showLine={false} style={styles.photos}>
-            {isReadOnly ? (
-              <StoredPhotos photos={node.appealUrls ?? []} />
-            ) : (
-              <StoredPhotos photos={picurls} most={3} onChange={picurls => this.setState({ picurls })} />
-            )}
-          </Form.Card>
-        </ScrollView>
-        {!isReadOnly && (
-          <Button style={styles.button} onPress={() => this.submit()}>
-            提交
-          </Button>
-        )}
+        <View style={styles.block}>
+          <Text style={styles.label}>请填写申诉详情</Text>
+          <DisableMask disable={isReadOnly} maskOpacity={0.2}>
+            <Form.TextArea
+              showIcon={false}
+              maxLength={200}
+              placeholder={node.contentName ?? '请输入'}
+              value={this.content}
+              onGetText={content => this.setState({ content })}
+            />
+          </DisableMask>
+        </View>
+        <Form.Card title="上传图片 (非必填)" showTag={false} showLine={false} style={styles.photos}>
+          {isReadOnly ? (
+            <StoredPhotos photos={node.appealUrls ?? []} />
+          ) : (
+            <StoredPhotos photos={picurls} most={3} onChange={picurls => this.setState({ picurls })} />
+          )}
+        </Form.Card>
       </>
     );
   };
@@ -108,5 +104,4 @@ const styles = CStyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: '$container_bg_color' },
   label: { fontSize: 16, fontWeight: 'bold', color: '$text_color' },
   photos: { marginTop: 8, paddingRight: 16, paddingBottom: 4 },
-  button: { height: 44, marginHorizontal: 12, marginVertical: 8 },
 });

@@ -1,3 +1,4 @@
+import { confirm } from '#/ui/common/popups/confirm';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -6,7 +7,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { DistributionCard } from '#/ui/common/cards/DistributionCard';
-import { driverStates, ENABLED } from './driverStates';
+import { driverStates, ENABLED, type Step } from './driverStates';
 import { inviteDriver } from './inviteDriver';
 import { operations } from './operations';
 import type { SocialDriver, UserService } from './records';
@@ -17,7 +18,7 @@ const { queryUserServiceInfo, querySocialDriversOfRoadMaster, updateStatusDriver
 interface CardProps {
   driver: SocialDriver;
   onCall: () => void;
-  onStep: (status: number) => void;
+  onStep: (step: Step) => void;
 }
 
 function DriverCard({ driver, onCall, onStep }: CardProps) {
@@ -25,7 +26,7 @@ function DriverCard({ driver, onCall, onStep }: CardProps) {
   const { name, steps } = driverStates[status] ?? { name: '', steps: [] };
   const buttons = [
     { name: '联系司机', press: onCall },
-    ...steps.map(step => ({ name: step.name, press: () => onStep(step.status) })),
+    ...steps.map(step => ({ name: step.name, press: () => onStep(step) })),
   ];
   const state = { name: '状态', current: name, current_color: status === ENABLED ? '' : '$warning_color' };
   return (
@@ -54,7 +55,9 @@ export default class DriverManagerPage extends PageBase {
     this.list.refresh();
   }
 
-  private readonly changeState = submitOnce(async ({ userOrgId, spMapId }: SocialDriver, status: number) => {
+  private readonly changeState = submitOnce(async (driver: SocialDriver, { status, question }: Step) => {
+    const { driverName = '该司机', userOrgId, spMapId } = driver;
+    if (question && !(await confirm(`${question}${driverName}？`))) return;
     await updateStatusDriverOfRoadMaster({ userOrgId, spMapId, status });
     await this.list.reload();
   });
@@ -80,7 +83,7 @@ export default class DriverManagerPage extends PageBase {
             <DriverCard
               driver={item}
               onCall={() => this.serverJumpTo({ actionType: 'tel', actionContent: item.driverTel })}
-              onStep={status => this.changeState(item, status)}
+              onStep={step => this.changeState(item, step)}
             />
           )}
         />

@@ -1,7 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 
-test('a road master lets a driver in; a refusal leaves him as he is', async () => {
+test('a road master lets a driver in, and stops one when he means it', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewRoadMasterManager');
   await phone.getByText('司机管理').click();
@@ -15,6 +15,14 @@ test('a road master lets a driver in; a refusal leaves him as he is', async () =
   await expect.element(approve).not.toBeInTheDocument();
   const change = { userOrgId: 7000, spMapId: 9000, status: 1 };
   expect(sent('updateStatusDriverOfRoadMaster')).toMatchObject([change, change]);
+
+  await phone.getByText('禁用Ta').first().click();
+  await expect.element(phone.getByText(/^确定禁用.+？$/)).toBeVisible();
+  await phone.getByText('取消', { exact: true }).click();
+  await phone.getByText('解除绑定').first().click();
+  expect(sent('updateStatusDriverOfRoadMaster')).toHaveLength(2);
+  await phone.getByText('确定', { exact: true }).click();
+  await vi.waitFor(() => expect(sent('updateStatusDriverOfRoadMaster')[2]).toMatchObject({ status: 3 }));
 
   await phone.getByLabelText('邀请新司机').click();
   await expect.element(phone.getByText('扫一扫上面的二维码图案邀请成为司机')).toBeVisible();

@@ -1,14 +1,11 @@
 import { isEmpty } from '#/platform/functions';
 import { Answer } from '#/shell/common/Answer';
-import { AnswerView } from '#/shell/common/AnswerView';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { DriverPage } from '#/shell/driver/DriverPage';
+import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { Button } from '#/ui/common/Button';
 import { Form } from '#/ui/common/forms';
-import { CStyleSheet, ScrollView, Text, View } from '#/ui/common/primitives';
+import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { type City, operations, type Region } from './operations';
 
@@ -46,7 +43,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
     return this.state.destination ?? this.cities.value?.regions[0]?.children?.[0];
   }
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const { destination } = this;
     const { reason } = this.state;
     const { origin } = this.cities.value ?? {};
@@ -64,7 +61,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
     nativeBridge.showToast('变更城市成功');
     this.setState({ destination: undefined, sent: reason });
     this.cities.reload();
-  });
+  };
 
   private async chooseCity(regions: Region[]) {
     const destination = await this.askPage('ChooseCityPage', { params1: regions });
@@ -74,16 +71,21 @@ export default class ChangeCityPage extends PageBase<object, State> {
   override render() {
     const { reason, sent } = this.state;
     return (
-      <DriverPage title="变更城市" hasInput={!isEmpty(reason) && reason !== sent}>
-        <AnswerView answer={this.cities}>{this.renderForm}</AnswerView>
-      </DriverPage>
+      <FormPage
+        title="变更城市"
+        hasInput={!isEmpty(reason) && reason !== sent}
+        onSubmit={this.submit}
+        answer={this.cities}
+      >
+        {this.renderForm}
+      </FormPage>
     );
   }
 
   private readonly renderForm = ({ origin, regions }: Cities) => {
     const { reason } = this.state;
     return (
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <>
         <ListItem title="当前城市" value={origin?.label} />
         <ListItem
           title="目的城市"
@@ -101,10 +103,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
             onGetText={text => this.setState({ reason: text })}
           />
         </View>
-        <Button type="primary" style={styles.button} onPress={this.submit}>
-          提交
-        </Button>
-      </ScrollView>
+      </>
     );
   };
 }
@@ -112,5 +111,4 @@ export default class ChangeCityPage extends PageBase<object, State> {
 const styles = CStyleSheet.create({
   reason: { marginTop: 12, padding: 16, gap: 8, backgroundColor: '$container_bg_color' },
   label: { fontSize: '$font_size', color: '$text_color' },
-  button: { margin: 20, height: 44 },
 });

@@ -7,13 +7,15 @@ import type { DriverInfo, DriverStar } from './operations';
 interface Props {
   name?: string;
   info: DriverInfo;
-  /** Missing where a driver has none by his role. */
+  /** Missing until it is known. */
   star?: DriverStar;
+  /** Some have none by their role. */
+  hasStars: boolean;
   onPressStar: () => void;
 }
 
 /** Who the driver is, what he may do and how he is rated. */
-export function MineHeader({ name, info: { roleNames = '', balance }, star, onPressStar }: Props) {
+export function MineHeader({ name, info: { roleNames = '', balance }, star, hasStars, onPressStar }: Props) {
   const level = star?.driverStar ?? 0;
   return (
     <View style={styles.header}>
@@ -36,20 +38,19 @@ export function MineHeader({ name, info: { roleNames = '', balance }, star, onPr
           </View>
         </View>
       </View>
-      {star && (
+      {hasStars && (
         <View style={[styles.row, styles.banner]}>
           <FastImage style={styles.glory} source={{ uri: imgUrl('common/icon_glory') }} />
           <Text style={styles.star}>
-            {level > 0 ? (
+            {level > 0 && (
               <>
                 你是<Text style={styles.level}>{level}</Text>星司机
               </>
-            ) : (
-              '新手期暂无星级,加油哦'
             )}
+            {level === 0 && (star ? '新手期暂无星级,加油哦' : '星级')}
           </Text>
           <TouchableOpacity style={styles.row} accessibilityLabel="星级" hitSlop={12} onPress={onPressStar}>
-            {level > 0 && <Text style={styles.rights}>{`已解锁${star.rightsNum ?? 0}项权益`}</Text>}
+            {level > 0 && <Text style={styles.rights}>{`已解锁${star?.rightsNum ?? 0}项权益`}</Text>}
             <CommonIcon name="ic_arrow_right" size={14} color="$text_color_revert" />
           </TouchableOpacity>
         </View>

@@ -144,7 +144,8 @@ export default class MinePage extends PageBase {
           <MineHeader
             name={user?.userName}
             info={info ?? {}}
-            star={figures ? this.star.value : undefined}
+            star={this.star.value}
+            hasStars={figures}
             onPressStar={() => this.openPage(`${apiConstant.DRIVER_H5}driver_level/stardetail`)}
           />
           <View style={styles.body}>

@@ -7,6 +7,15 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signIn } from '#dev/simulator/services/storage';
 import { KZStorageConstant } from './askAuthorisation';
 
+test('the way to the star page stays when the stars can’t be loaded', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  gateway.next({ path: 'getDriverStarInfo', answer: { ret: 0, message: '系统繁忙' } });
+  open('ViewMainMine');
+  await expect.element(phone.getByText('系统繁忙')).toBeVisible();
+  await phone.getByLabelText('星级').click();
+  await expect.element(phone.getByText(/stardetail/)).toBeVisible();
+});
+
 test('the income opens once the driver has agreed to the use of his data', async () => {
   await removeItem(KZStorageConstant.DIALOG_INCOME_SHOW);
   const { phone, open } = await driverPhone();

@@ -92,11 +92,11 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     this.list.reload();
   }
 
-  private askQuantity({ header }: GoodsCardRecord, content: QuantityLimits) {
+  private askQuantity({ header }: GoodsCardRecord, content: QuantityLimits, question: string) {
     return showCommitStockOut({
       title: header?.name,
       subTitle: header?.countText,
-      thirdTitle: '请输入此次收货的数量',
+      thirdTitle: question,
       ...limitsOf(content),
     });
   }
@@ -105,8 +105,10 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     {
       lack: async (content, line) => {
         click(ViewInspectionGoodList.clickLack);
-        const quantity = await this.askQuantity(line, content);
-        if (quantity === undefined || !(await confirm(LACK_WARNING, { title: '温馨提示' }))) return;
+        const quantity = await this.askQuantity(line, content, '请输入缺少的数量');
+        if (quantity === undefined) return;
+        const question = `缺少数量：${quantity}\n${LACK_WARNING}`;
+        if (!(await confirm(question, { title: '温馨提示' }))) return;
         await this.reportLack(content, quantity);
       },
       unLack: async content => {
@@ -119,7 +121,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
         this.list.reload();
       },
       partDelivery: async (content, line) => {
-        const quantity = await this.askQuantity(line, content);
+        const quantity = await this.askQuantity(line, content, '请输入此次收货的数量');
         if (quantity === undefined) return;
         await this.calls.receivePart?.(receipt(content, quantity));
         nativeBridge.showToast('部分收货成功');

@@ -27,6 +27,21 @@ test('a search hides the figures; clearing it brings back the suppliers without 
   expect(hostSimulator.calls('speak').at(-1)?.args).toEqual(['收货成功']);
 });
 
+test('the card of the parcel before is marked as such when a code fails', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  open('ViewCheckScan');
+  await vi.waitFor(() => expect(hostSimulator.scan('ZX00000000001')).toBe(true));
+  const received = phone.getByText('已收货', { exact: true });
+  await expect.element(received).toBeVisible();
+  await expect.element(phone.getByText('上次扫码结果')).not.toBeInTheDocument();
+  gateway.next({ path: 'receiveByScanCode', answer: { ret: 0, message: '编码不存在' } });
+  await vi.waitFor(() => {
+    hostSimulator.scan('ZX9');
+    expect(phone.getByText('上次扫码结果').query()).not.toBeNull();
+  });
+  await expect.element(received).toBeVisible();
+});
+
 test('refused unloading leads to its additional task', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewCheckContainerList', { branch: '7' });

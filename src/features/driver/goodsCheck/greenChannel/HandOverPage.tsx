@@ -1,3 +1,4 @@
+import type { Id, PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -17,15 +18,16 @@ import type { GreenChannelGoods, HandOverListAnswer } from './records';
 const { mainCheckGreenChannelWaitSendGoodsList, mainCheckGreenChannelConfirmSendGoods } =
   callsOf(greenChannelOperations);
 
-interface Row extends GreenChannelGoods {
-  isSelected?: boolean;
+interface State {
+  /** The ids of the goods that are ticked: rows that load anew don't know it. */
+  ticked: readonly Id[];
 }
 
-const selectedOf = (rows: readonly Row[]) => rows.filter(({ isSelected }) => isSelected);
-
 /** Green-channel goods that wait to be handed over; the driver chooses which. */
-export default class HandOverPage extends PageBase {
-  private readonly list = new PagedList<Row, undefined, HandOverListAnswer['sendGoodsButton']>({
+export default class HandOverPage extends PageBase<PageParams, State> {
+  override state: State = { ticked: [] };
+
+  private readonly list = new PagedList<GreenChannelGoods, undefined, HandOverListAnswer['sendGoodsButton']>({
     pageSize: 30,
     from: 'last row',
     load: async page => {
@@ -40,8 +42,23 @@ export default class HandOverPage extends PageBase {
     this.list.refresh();
   }
 
+  /** In the order of the list. Others may have handed over some of the ticked ones. */
+  private get selected() {
+    return this.list.rows.flatMap(({ header }) => {
+      const id = header?.id;
+      return id !== undefined && this.state.ticked.includes(id) ? [id] : [];
+    });
+  }
+
+  private toggle(id: Id | undefined) {
+    if (id === undefined) return;
+    this.setState(({ ticked }) => ({
+      ticked: ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id],
+    }));
+  }
+
   private readonly handOver = submitOnce(async () => {
-    const selected = selectedOf(this.list.rows);
+    const { selected } = this;
     if (selected.length === 0) {
       nativeBridge.showToast('请选择要交货的商品');
       return;
@@ -49,38 +66,45 @@ export default class HandOverPage extends PageBase {
     if (!(await confirm(`您已选择${selected.length}个，确认提交吗？`))) return;
     await mainCheckGreenChannelConfirmSendGoods({
       ...this.list.rest?.actionContent,
-      taskDetailId: selected.map(({ header }) => header?.id),
+      taskDetailId: selected,
     });
     nativeBridge.showToast('提交成功');
+    this.setState({ ticked: [] });
     await this.list.reload();
   });
 
   override render() {
     const { rest: sendGoodsButton } = this.list;
-    const { length } = selectedOf(this.list.rows);
+    const { ticked } = this.state;
+    const { length } = this.selected;
     return (
       <DriverPage title="交货列表" safe>
         <DriverList
           list={this.list}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => (
-            <TouchableOpacity
-              accessibilityRole="checkbox"
-              accessibilityState={{ checked: Boolean(item.isSelected) }}
-              activeOpacity={0.9}
-              style={styles.row}
-              onPress={() => this.list.edit(item, { ...item, isSelected: !item.isSelected })}
-            >
-              <CommonIcon
-                name={item.isSelected ? 'ic_radio' : 'ic_radio_unchecked'}
-                size={18}
-                color="$text_color"
-              />
-              <View style={styles.card}>
-                <GreenChannelCard goods={item} />
-              </View>
-            </TouchableOpacity>
-          )}
+          extraData={ticked}
+          renderItem={({ item }) => {
+            const id = item.header?.id;
+            const isSelected = id !== undefined && ticked.includes(id);
+            return (
+              <TouchableOpacity
+                accessibilityRole="checkbox"
+                accessibilityState={{ checked: isSelected }}
+                activeOpacity={0.9}
+                style={styles.row}
+                onPress={() => this.toggle(id)}
+              >
+                <CommonIcon
+                  name={isSelected ? 'ic_radio' : 'ic_radio_unchecked'}
+                  size={18}
+                  color="$text_color"
+                />
+                <View style={styles.card}>
+                  <GreenChannelCard goods={item} />
+                </View>
+              </TouchableOpacity>
+            );
+          }}
         />
         {sendGoodsButton && (
           <Button style={styles.button} onPress={this.handOver}>

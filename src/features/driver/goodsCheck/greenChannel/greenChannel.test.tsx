@@ -3,7 +3,7 @@ import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 test('a difference is withdrawn with a reason, or its goods are received and handed over', async () => {
-  const { phone, sent, open } = await driverPhone();
+  const { phone, gateway, sent, open } = await driverPhone();
   open('ViewGreenChannelSubmitList');
   await phone.getByText('撤销差异').first().click();
   await phone.getByText('完成', { exact: true }).click();
@@ -17,6 +17,8 @@ test('a difference is withdrawn with a reason, or its goods are received and han
 
   await phone.getByText('去交货').click();
   await phone.getByRole('checkbox').click();
+  // The record that the driver is told to look at must show that it was done.
+  gateway.next({ path: 'verifyInoutLocationCode', lost: true });
   await phone.getByText('确认交货1个').click();
   await expect.element(phone.getByText('您已选择1个，确认提交吗？')).toBeVisible();
   await phone.getByText('确定').click();

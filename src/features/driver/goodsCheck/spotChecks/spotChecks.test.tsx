@@ -82,9 +82,10 @@ test('goods are received in part, reported short with the number shown, and all 
   expect(sent('receivePartGoods')).toMatchObject([{ checkNum: 2.5, itemType: 0, checkType: 0 }]);
 
   await phone.getByText('报缺').first().click();
+  await expect.element(phone.getByText('请输入缺少的数量')).toBeVisible();
   await phone.getByRole('textbox').fill('3');
   await phone.getByText('确定').click();
-  await expect.element(phone.getByText(/^请确认报缺数量/)).toBeVisible();
+  await expect.element(phone.getByText(/^缺少数量：3\s请确认报缺数量/)).toBeVisible();
   await phone.getByText('确定').last().click();
   await expect.element(phone.getByText('缺3桶')).toBeVisible();
 

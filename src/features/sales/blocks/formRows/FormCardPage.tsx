@@ -2,6 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { useLeaveInput } from '#/shell/common/leaveInput';
+import { useSubmission } from '#/shell/common/useSubmission';
 import {
   ScrollView,
   Text,
@@ -14,7 +15,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { pageCardHeight } from '#/ui/common/theme/palette';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { useSubmission } from './useSubmission';
 
 interface SaveButtonProps {
   /** The button is grey and can't be pressed. */

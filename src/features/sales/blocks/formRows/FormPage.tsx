@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { useLeaveInput } from '#/shell/common/leaveInput';
+import { useSubmission } from '#/shell/common/useSubmission';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../BottomBtn';
-import { useSubmission } from './useSubmission';
 
 export interface FormPageProps<Value = undefined> {
   title: string;

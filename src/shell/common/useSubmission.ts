@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnce } from './submitOnce';
 
 /**
  * For the button that sends a form: further presses are ignored while it runs. What was sent isn't lost any more: who
