@@ -39,7 +39,7 @@ export default ({ doneTasks }: SampleRun) =>
       };
     },
 
-    submitLateReason: ({ sampleTask, taskbillNo, lng, commitFormBody, executePointParam }) => {
+    submitLateReason: ({ sampleTask, taskbillNo, lng, commitFormBody, executePointParam = '{}' }) => {
       if (sampleTask !== 'lateReason') return notMine;
       if (!lng || !JSON.parse(executePointParam).userLocationInfo) throw new Refusal('未获取到当前位置');
       if (!JSON.parse(commitFormBody).reasonResult.length) throw new Refusal('请填写原因');

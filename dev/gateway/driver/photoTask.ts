@@ -24,7 +24,7 @@ export default ({ doneTasks }: SampleRun) =>
       };
     },
 
-    submitPhotographList: ({ sampleTask, taskbillNo, commitFormBody, executePointParam }) => {
+    submitPhotographList: ({ sampleTask, taskbillNo, commitFormBody, executePointParam = '{}' }) => {
       if (sampleTask !== 'photos') return notMine;
       if (!JSON.parse(executePointParam).lng) throw new Refusal('未获取到当前位置');
       if (!JSON.parse(commitFormBody)[0].photoArray.length) throw new Refusal('请上传照片');

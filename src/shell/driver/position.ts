@@ -1,4 +1,5 @@
 import { isEmpty, within } from '#/platform/functions';
+import type { PageParams } from '#/platform/navigation';
 import { loading } from '#/shell/common/loading';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
@@ -9,7 +10,21 @@ const LOOK_MS = 500;
 /** So long a list waits for a new position that can go on with the last one. */
 const PATIENCE_MS = 1000;
 
-type Info = Record<string, unknown>;
+interface Info {
+  longitude?: number;
+  latitude?: number;
+  [sign: string]: unknown;
+}
+
+/** Where the phone is, in the fields that driver operations send. */
+export interface Position {
+  lng?: number;
+  lat?: number;
+}
+
+/** What most operations on the way want: what their page was opened with, and where the driver is. */
+export type LocatedRequest = PageParams & Position;
+
 const last = userWork.heldForSignIn<Info | undefined>(() => undefined);
 
 /** Nothing when the host can't tell. */
@@ -44,9 +59,9 @@ async function locationInfo(): Promise<Info> {
   throw ended('The host gave no position');
 }
 
-const position = ({ longitude, latitude }: Info) => ({ lng: longitude, lat: latitude });
+const position = ({ longitude, latitude }: Info): Position => ({ lng: longitude, lat: latitude });
 
-/** Where the phone is, in the fields that driver operations send. */
+/** Asks the host where the phone is. */
 export const devicePosition = async () => position(await locationInfo());
 
 /** The same for a list: it goes on with the last position, and asks for a new one when the driver opens it or pulls it down. */

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import type { ServerButton, ServerQuota } from './widgets/serverRecords';
 
 /** Counts of a day's deliveries: of merchants, or of task bills by what they wait for. */
@@ -33,4 +34,13 @@ export interface MonitorTaskbillCard {
 export interface TaskbillMerchant {
   customerName?: string;
   address?: string;
+}
+
+/** Which deliveries a leader asks for. */
+export interface TeamQuery {
+  /** 1 for the drivers of a station, 2 for task bills. */
+  queryType?: Id;
+  queryTime?: Id;
+  stationRegionId?: Id;
+  batchId?: Id;
 }

@@ -90,7 +90,7 @@ export default () => {
       sendGoodsButton: { name: '确认交货', actionContent: { warehouseId: 1001 } },
     }),
     mainCheckGreenChannelConfirmSendGoods: ({ taskDetailId }) => {
-      for (const id of taskDetailId) move(id, 'gone');
+      for (const id of taskDetailId) move(Number(id), 'gone');
     },
 
     mainCheckGreenChannelGetRnDiffDetail: ({ sampleTask }) => {

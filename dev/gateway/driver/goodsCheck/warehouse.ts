@@ -87,7 +87,7 @@ export default () => {
     { length: 46 },
     (_, id): Item => ({ id, quantity: 1 + ((id * 3) % 7), state: 'open', short: 0 }),
   );
-  const inState = (...states: Item['state'][]) => items.filter(({ state }) => states.includes(state));
+  const inState = (...states: unknown[]) => items.filter(({ state }) => states.includes(state));
   const counts = () => ({
     totalPackage: items.length,
     checkCounts: inState('checked').length,

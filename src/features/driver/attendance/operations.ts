@@ -1,16 +1,19 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
-import type { DayRecord, LeaveForm, LeaveRecord, RecordRow } from './records';
+import type { DayRecord, LeaveForm, LeaveRecord, LeaveRequest, RecordRow } from './records';
 
 const service = `${apiConstant.V2_API}/attendanceService/attendanceService`;
 
 export const operations = {
-  queryDailyAttendance: operation<{ dailyList?: (DayRecord & { dateString: string })[] }>(
+  queryDailyAttendance: operation<{ dailyList?: (DayRecord & { dateString: string })[] }, { month: string }>(
     `${service}/queryDailyAttendance`,
   ),
-  attendanceQueryDailyDetail: operation<{ datas?: RecordRow[] }>(`${service}/queryDailyDetail`),
-  attendanceGetLeaveFormData: operation<LeaveForm>(`${service}/getLeaveFormData`),
-  attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }>(`${service}/applyList`),
-  attendanceCancelApply: operation<void>(`${service}/cancelApply`, { once: true }),
-  attendanceAskForLeave: operation<void>(`${service}/askForLeave`, { once: true }),
+  attendanceQueryDailyDetail: operation<{ datas?: RecordRow[] }, { date: string }>(
+    `${service}/queryDailyDetail`,
+  ),
+  attendanceGetLeaveFormData: operation<LeaveForm, PageParams>(`${service}/getLeaveFormData`),
+  attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }, PageParams>(`${service}/applyList`),
+  attendanceCancelApply: operation<void, PageParams>(`${service}/cancelApply`, { once: true }),
+  attendanceAskForLeave: operation<void, LeaveRequest>(`${service}/askForLeave`, { once: true }),
 };

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import type { LabelRecord, ServerButton } from '#/shell/driver/widgets/serverRecords';
 
 /** One fact of a leave request or of a day. */
@@ -33,3 +34,11 @@ export interface DayRecord {
   /** 1 when the driver attended. */
   isAttendance?: number;
 }
+
+/** What the driver asks for, with the content of the button that sends it. */
+export type LeaveRequest = PageParams & {
+  leaveType: LeaveType['value'];
+  startTime: string;
+  endTime: string;
+  applyReason?: string;
+};

@@ -35,7 +35,7 @@ export default class FinancePaymentPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    checkApply({}).then(this.serverJumpTo).catch(reportFault);
+    checkApply().then(this.serverJumpTo).catch(reportFault);
     this.list.refresh();
   }
 

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
@@ -14,10 +15,13 @@ export interface PaymentDetail {
 }
 
 export const operations = {
-  getDriverReceiveList: operation<{ taskList?: TaskCardData[]; deliveryTimeStr?: string }>(
-    `${service}/getDriverReceiveList`,
+  getDriverReceiveList: operation<
+    { taskList?: TaskCardData[]; deliveryTimeStr?: string },
+    { deliveryTime: string; pageNum: number; pageSize: number }
+  >(`${service}/getDriverReceiveList`),
+  getDriverReceiveDetail: operation<{ tableList?: PaymentDetail[] }, PageParams>(
+    `${service}/getDriverReceiveDetail`,
   ),
-  getDriverReceiveDetail: operation<{ tableList?: PaymentDetail[] }>(`${service}/getDriverReceiveDetail`),
-  checkApply: operation<ServerActionFields>(`${service}/checkApply`),
+  checkApply: operation<ServerActionFields, void>(`${service}/checkApply`),
   payMoney: operation<ServerActionFields, { taskbillNo: string }>(`${service}/payMoney`, { once: true }),
 };

@@ -44,7 +44,7 @@ export default class MerchantMapPage extends PageBase<object, State> {
 
   /** Those whose place is known. */
   private readonly merchants = new Answer(async () => {
-    const { customerInfoList = [] } = (await getMerchantList({})) ?? {};
+    const { customerInfoList = [] } = (await getMerchantList()) ?? {};
     return customerInfoList.filter(
       ({ receiveLatitude, receiveLongitude }) => receiveLatitude && receiveLongitude,
     );

@@ -1,5 +1,7 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { Position } from '#/shell/driver/position';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { TaskCardData } from '#/shell/driver/widgets/TaskCard';
 
@@ -16,14 +18,15 @@ export interface MerchantMapPoint {
 }
 
 export const operations = {
-  getDriverTaskbillList: operation<{ taskList?: TaskCardData[]; deliveryTimeStr?: string }>(
-    `${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList`,
-  ),
-  startDeliver: operation<{ data?: ServerActionFields }>(
+  getDriverTaskbillList: operation<
+    { taskList?: TaskCardData[]; deliveryTimeStr?: string },
+    PageParams & { startTime: number; endTime: number; deliveryTime: number }
+  >(`${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList`),
+  startDeliver: operation<{ data?: ServerActionFields }, PageParams & Position>(
     `${V4_API}/taskbillService/appTaskbillService/startDistribute`,
     { once: true },
   ),
-  getMerchantList: operation<{ customerInfoList?: MerchantMapPoint[] }>(
+  getMerchantList: operation<{ customerInfoList?: MerchantMapPoint[] }, void>(
     `${V4_API}/customerListService/customerListService/getCustomerListForNew`,
   ),
 };

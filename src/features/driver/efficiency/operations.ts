@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
@@ -17,7 +18,7 @@ export interface WorkReportIndex {
 }
 
 export const operations = {
-  getEfficiencyList: operation<{ indexList?: WorkReportIndex[] }>(
+  getEfficiencyList: operation<{ indexList?: WorkReportIndex[] }, PageParams>(
     `${V2_API}/driverWorkReportService/driverWorkReportService/queryWorkReport`,
   ),
 };

@@ -13,7 +13,7 @@ const { getExperienceHistory } = callsOf(operations);
 export default class PortraitHistoryPage extends PageBase {
   private readonly list = new PagedList<PortraitChange>({
     end: 'first answer',
-    load: async () => (await getExperienceHistory({}))?.taskList,
+    load: async () => (await getExperienceHistory())?.taskList,
   });
 
   override componentDidMount() {

@@ -33,3 +33,11 @@ export interface PortraitChange {
   content?: string;
   imageList?: string[];
 }
+
+/** What a store has in place of what is known of it. */
+export interface PortraitCorrection {
+  modifyContent: string;
+  imageList: string[];
+  longitude?: number;
+  latitude?: number;
+}

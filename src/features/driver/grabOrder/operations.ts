@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
@@ -32,7 +33,9 @@ export interface GrabOrderStop {
 }
 
 export const operations = {
-  getOrderTaskList: operation<GrabOrderList>(`${service}/queryWaitScrambleOrderList`),
-  grabOrder: operation<void>(`${service}/scrambleOrder`, { once: true }),
-  getOrderDetail: operation<{ taskList?: GrabOrderStop[] }>(`${service}/queryScrambleOrderDetail`),
+  getOrderTaskList: operation<GrabOrderList, PageParams>(`${service}/queryWaitScrambleOrderList`),
+  grabOrder: operation<void, PageParams>(`${service}/scrambleOrder`, { once: true }),
+  getOrderDetail: operation<{ taskList?: GrabOrderStop[] }, PageParams>(
+    `${service}/queryScrambleOrderDetail`,
+  ),
 };

@@ -5,19 +5,13 @@ import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
 import { TouchableOpacity } from '#/ui/common/primitives';
-import { type Article, type HelpCategory, operations } from './operations';
+import { type Article, type ArticleSearch, operations } from './operations';
 
 const { getHelpList } = callsOf(operations);
 
-interface Choice {
-  title: string;
-  searchType?: string;
-  categoryId: HelpCategory['id'];
-}
-
 /** Articles that fit a request: a category, or what was searched for. */
 export const articleList = () =>
-  new PagedList<Article, Choice>({
+  new PagedList<Article, ArticleSearch>({
     pageSize: 15,
     load: async ({ pageNum, pageSize }, choice) => {
       const answer = await getHelpList({ ...choice, currPage: pageNum, pageSize });
@@ -27,7 +21,7 @@ export const articleList = () =>
   });
 
 interface Props {
-  list: PagedList<Article, Choice>;
+  list: PagedList<Article, ArticleSearch>;
   header?: ReactElement;
   onRefresh?: () => void;
 }

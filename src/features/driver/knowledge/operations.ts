@@ -16,7 +16,16 @@ export interface Article {
   h5Url: string;
 }
 
+/** A category, or what was searched for. */
+export interface ArticleSearch {
+  title: string;
+  searchType?: string;
+  categoryId: Id;
+}
+
 export const operations = {
-  getHelpCategoryList: operation<HelpCategory[]>(`${service}/getHelpCategoryList`),
-  getHelpList: operation<{ list: Article[] }>(`${service}/getHelpList`),
+  getHelpCategoryList: operation<HelpCategory[], { categoryId: Id }>(`${service}/getHelpCategoryList`),
+  getHelpList: operation<{ list: Article[] }, ArticleSearch & { currPage: number; pageSize: number }>(
+    `${service}/getHelpList`,
+  ),
 };

@@ -1,15 +1,16 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
+import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ReasonForm } from './questions';
 
 const { V4_API } = apiConstant;
 
 export const operations = {
-  getLateReasonList: operation<ReasonForm>(
+  getLateReasonList: operation<ReasonForm, PageParams>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
-  submitLateReason: operation<TaskAnswer>(
+  submitLateReason: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
     { once: true },
   ),

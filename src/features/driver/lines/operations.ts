@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { SiteFilterAnswer, SiteSummary } from './records';
@@ -5,12 +6,14 @@ import type { SiteFilterAnswer, SiteSummary } from './records';
 const { V2_API } = apiConstant;
 
 export const operations = {
-  queryArrangeRouteFilter: operation<SiteFilterAnswer>(
+  queryArrangeRouteFilter: operation<SiteFilterAnswer, PageParams & { deliveryDate: string }>(
     `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteFilter`,
     { loading: false },
   ),
-  queryArrangeRouteSummary: operation<SiteSummary>(
-    `${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteSummary`,
-    { loading: false },
-  ),
+  queryArrangeRouteSummary: operation<
+    SiteSummary,
+    PageParams & { deliveryDate: string; filter?: string | null }
+  >(`${V2_API}/arrangeRouteQueryService/arrangeRouteQueryService/queryArrangeRouteSummary`, {
+    loading: false,
+  }),
 };

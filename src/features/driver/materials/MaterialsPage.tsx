@@ -22,7 +22,7 @@ export default class MaterialsPage extends PageBase {
   private readonly list = new PagedList<MaterialSection, undefined, ServerButton[]>({
     end: 'first answer',
     load: async () => {
-      const { infoList, handleButtons } = (await getMaterialManager({})) ?? {};
+      const { infoList, handleButtons } = (await getMaterialManager()) ?? {};
       const buttons = handleButtons?.data?.map(button => ({ ...button, name: button.buttonName })) ?? [];
       return { rows: infoList, rest: buttons };
     },

@@ -1,15 +1,16 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
+import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
 
 const { V4_API } = apiConstant;
 
 export const operations = {
-  getPhotographList: operation<PhotoTasks>(
+  getPhotographList: operation<PhotoTasks, PageParams>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
-  submitPhotographList: operation<TaskAnswer>(
+  submitPhotographList: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
     { loading: false, once: true },
   ),

@@ -17,7 +17,7 @@ import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DPickUpCard } from './DPickUpCard';
 import { operations } from './operations';
 import { complaint, receiveCard } from './quantity';
-import type { PickUpCardData, PickUpOiData } from './records';
+import type { PickUpCardData, PickUpListRequest, PickUpOiData, TakenLine } from './records';
 import { transferButton } from './transferButton';
 
 const { getPickUpList, confirmPickUp, driverDelivery } = callsOf(operations);
@@ -37,8 +37,7 @@ interface Choice {
   currentTime: number;
 }
 
-/** What the service needs to know of a goods line that was taken. */
-function pickUpDetail({ detailType, omcItmeId, packingId, form = [] }: PickUpOiData) {
+function takenLine({ detailType, omcItmeId, packingId, form = [] }: PickUpOiData): TakenLine {
   const returned = form.findLast(({ key }) => key === 'returnNum');
   return { detailType, omcItmeId, packingId, ...(returned && { returnNum: returned.value }) };
 }
@@ -64,10 +63,9 @@ export default class PickUpListPage extends PageBase<Params> {
     end: 'first answer',
     keepsInput: true,
     load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
-      const source =
+      const source: Omit<PickUpListRequest, 'deliveryTime'> =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };
-      const request = { ...this.params, ...source, deliveryTime };
-      const answer = await getPickUpList(request);
+      const answer = await getPickUpList({ ...this.params, ...source, deliveryTime });
       return answer?.pickUpList?.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
     },
   });
@@ -86,7 +84,7 @@ export default class PickUpListPage extends PageBase<Params> {
       return;
     }
     if (!(await confirm('是否确认取件？'))) return;
-    const pickUps = [{ pickUpDetails: oiList.map(pickUpDetail), pickUpNo }];
+    const pickUps = [{ pickUpDetails: oiList.map(takenLine), pickUpNo }];
     await confirmPickUp({ ...this.params, pickUps, taskbillNo });
     this.typed.delete(pickUpNo);
     nativeBridge.showToast('取件成功');

@@ -1,25 +1,37 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import type { ScanResult } from '#/shell/driver/announce';
 import { apiConstant } from '#/shell/driver/environment';
-import type { PickUpDetailsAnswer, PickUpListAnswer, PickUpTaskListAnswer } from './records';
+import type {
+  HandIn,
+  PickUpConfirmation,
+  PickUpDetailsAnswer,
+  PickUpListAnswer,
+  PickUpListRequest,
+  PickUpTaskListAnswer,
+} from './records';
 
 const { V2_API } = apiConstant;
 
 export const operations = {
-  getPickUpTaskList: operation<PickUpTaskListAnswer>(
+  getPickUpTaskList: operation<PickUpTaskListAnswer, { pageNum: number; pageSize: number }>(
     `${V2_API}/taskbillService/appTaskbillService/getPickUpTaskbillList`,
   ),
-  getPickUpDetails: operation<PickUpDetailsAnswer>(
+  getPickUpDetails: operation<PickUpDetailsAnswer, PageParams>(
     `${V2_API}/pickUpInfoService/pickUpInfoService/getPickUpDetailForNew`,
   ),
-  getPickUpList: operation<PickUpListAnswer>(
+  getPickUpList: operation<PickUpListAnswer, PageParams & PickUpListRequest>(
     `${V2_API}/pickUpInfoService/pickUpInfoService/getNewCustomerPickUps`,
   ),
-  confirmPickUp: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp`, {
-    once: true,
-  }),
-  driverDelivery: operation<void>(`${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery`, {
-    once: true,
-  }),
-  driverScan: operation<ScanResult>(`${V2_API}/pickupService/pickupService/pickupDriverScan`),
+  confirmPickUp: operation<void, PageParams & PickUpConfirmation>(
+    `${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp`,
+    { once: true },
+  ),
+  driverDelivery: operation<void, PageParams & HandIn>(
+    `${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery`,
+    { once: true },
+  ),
+  driverScan: operation<ScanResult, { roIdStr: string }>(
+    `${V2_API}/pickupService/pickupService/pickupDriverScan`,
+  ),
 };

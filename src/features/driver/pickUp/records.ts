@@ -1,5 +1,6 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
+import type { Position } from '#/shell/driver/position';
 import type {
   LabelRecord,
   NoticeRecord,
@@ -83,4 +84,30 @@ export interface ExplainEntry extends ServerActionFields {
 
 export interface PickUpDetailsAnswer {
   details?: { explain?: ExplainEntry[]; oiList?: PickUpOiData[] };
+}
+
+/** The pick-ups of a day, which begins at `deliveryTime`, in unix seconds. */
+export interface PickUpListRequest extends Position {
+  /** 1 for the merchants' goods, 2 for those on the truck. */
+  sourceType: 1 | 2;
+  deliveryTime: number;
+}
+
+/** What the service needs to know of a goods line that was taken. */
+export interface TakenLine extends Pick<PickUpOiData, 'detailType' | 'omcItmeId' | 'packingId'> {
+  /** Where the driver can take another quantity than the one asked for. */
+  returnNum?: Figure;
+}
+
+export interface PickUpConfirmation {
+  taskbillNo: string;
+  pickUps: { pickUpNo: string; pickUpDetails: TakenLine[] }[];
+}
+
+/** Goods that go from the truck to the warehouse. */
+export interface HandIn extends Position {
+  warehouseId?: Id;
+  location?: string;
+  /** The ids of the lines, joined by ",". */
+  returnOrderItems: Id;
 }

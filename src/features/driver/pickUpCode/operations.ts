@@ -1,5 +1,6 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
+import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
 
 const { V4_API } = apiConstant;
@@ -13,11 +14,11 @@ export interface CodeHolder {
 }
 
 export const operations = {
-  submitPickUpNo: operation<TaskAnswer>(
+  submitPickUpNo: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
     { once: true },
   ),
-  getPickUpNoMessage: operation<CodeHolder>(
+  getPickUpNoMessage: operation<CodeHolder, PageParams>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
 };

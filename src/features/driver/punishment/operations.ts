@@ -1,21 +1,35 @@
+import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { uploadOperations } from '#/shell/driver/operations';
-import type { AppealDetail, AppealNode, FiguresAnswer, PunishmentListAnswer, RewardsAnswer } from './records';
+import type {
+  Appeal,
+  AppealDetail,
+  AppealNode,
+  FiguresAnswer,
+  PunishmentListAnswer,
+  RewardsAnswer,
+  RewardsRequest,
+} from './records';
 
 const { V2_API } = apiConstant;
 
 export const operations = {
-  getPunishmentList: operation<PunishmentListAnswer>(`${V2_API}/appealService/appealService/getListByDriver`),
-  getPunishmentQuotas: operation<FiguresAnswer>(
+  getPunishmentList: operation<
+    PunishmentListAnswer,
+    { queryType?: Id; queryTime: number; pageNum: number; pageSize: number }
+  >(`${V2_API}/appealService/appealService/getListByDriver`),
+  getPunishmentQuotas: operation<FiguresAnswer, { queryTime: number }>(
     `${V2_API}/rewardsPunishService/rewardsPunishService/getData`,
   ),
-  getPunishmentRewardsList: operation<RewardsAnswer>(
+  getPunishmentRewardsList: operation<RewardsAnswer, RewardsRequest>(
     `${V2_API}/rewardsPunishService/rewardsPunishService/getDetailByType`,
   ),
   ...uploadOperations,
-  getPunishmentType: operation(`${V2_API}/rewardsPunishService/getDetailByType`),
-  getAppealDetail: operation<AppealDetail>(`${V2_API}/appealService/appealService/appealDetail`),
-  getAppeal: operation<void>(`${V2_API}/appealService/appealService/appeal`, { once: true }),
-  getAppealNodeDetail: operation<AppealNode>(`${V2_API}/appealService/appealService/appealNodeDetail`),
+  getPunishmentType: operation<unknown, RewardsRequest>(`${V2_API}/rewardsPunishService/getDetailByType`),
+  getAppealDetail: operation<AppealDetail, PageParams>(`${V2_API}/appealService/appealService/appealDetail`),
+  getAppeal: operation<void, Appeal>(`${V2_API}/appealService/appealService/appeal`, { once: true }),
+  getAppealNodeDetail: operation<AppealNode, PageParams>(
+    `${V2_API}/appealService/appealService/appealNodeDetail`,
+  ),
 };

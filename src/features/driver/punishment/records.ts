@@ -1,3 +1,5 @@
+import type { Id } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import type { ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
 
 /** A line that a page shows above everything else. */
@@ -70,4 +72,20 @@ export interface AppealNode {
   contentName?: string;
   /** "0" when nothing can be changed any more. */
   status?: string;
+}
+
+/** The rewards and penalties of some days, in unix seconds. What a link names is a text. */
+export interface RewardsRequest {
+  queryType?: Id;
+  beginTime?: Figure;
+  endTime?: Figure;
+}
+
+/** An objection in words and photos. Who gives it up names no more than its numbers. */
+export interface Appeal {
+  appealNumber?: string;
+  nodeId?: Id;
+  childrenNodeId?: Id;
+  content?: string;
+  picurls?: string[];
 }

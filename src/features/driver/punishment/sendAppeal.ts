@@ -2,11 +2,12 @@ import { Unanswered } from '#/shell/common/sendOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { operations } from './operations';
+import type { Appeal } from './records';
 
 const { getAppeal } = callsOf(operations);
 
 /** Sends an appeal, or that the driver gives it up, and tells him how it went. */
-export async function sendAppeal(appeal: object, action: '申诉' | '认罚') {
+export async function sendAppeal(appeal: Appeal, action: '申诉' | '认罚') {
   try {
     await getAppeal(appeal);
   } catch (failure) {

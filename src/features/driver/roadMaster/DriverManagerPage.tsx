@@ -1,4 +1,3 @@
-import { confirm } from '#/ui/common/popups/confirm';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -7,6 +6,7 @@ import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
 import { DistributionCard } from '#/ui/common/cards/DistributionCard';
+import { confirm } from '#/ui/common/popups/confirm';
 import { driverStates, ENABLED, type Step } from './driverStates';
 import { inviteDriver } from './inviteDriver';
 import { operations } from './operations';

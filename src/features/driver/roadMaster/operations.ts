@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import { teamDeliveryOperations } from '#/shell/driver/operations';
@@ -7,10 +8,10 @@ const { V2_API } = apiConstant;
 
 export const operations = {
   ...teamDeliveryOperations,
-  getRoadDistriceInfo: operation<RoadDistrict>(
+  getRoadDistriceInfo: operation<RoadDistrict, void>(
     `${V2_API}/roadDistrictService/roadDistrictService/queryRoadDistriceInfo`,
   ),
-  querySocialDriversOfRoadMaster: operation<SocialDriver[]>(
+  querySocialDriversOfRoadMaster: operation<SocialDriver[], { spId: Id }>(
     '/external/driverTransportCapabilityService/driverTransportCapabilityService/querySocialDriversOfRoadMaster',
   ),
   updateStatusDriverOfRoadMaster: operation<
@@ -19,7 +20,7 @@ export const operations = {
   >('/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster', {
     once: true,
   }),
-  queryUserServiceInfo: operation<UserService>(
+  queryUserServiceInfo: operation<UserService, void>(
     '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',
   ),
 };

@@ -30,7 +30,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
   override state: State = { reason: '', sent: '' };
 
   private readonly cities = new Answer(async (): Promise<Cities> => {
-    const answers = [getDriverCityInfo({}), getCityData({ categoryCode: 'tms_big_region' })] as const;
+    const answers = [getDriverCityInfo(), getCityData({ categoryCode: 'tms_big_region' })] as const;
     const [city, regions = []] = await Promise.all(answers);
     return { origin: city && { value: city.cityId, label: city.cityName }, regions };
   });

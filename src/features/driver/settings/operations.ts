@@ -22,12 +22,17 @@ interface CityChange {
 }
 
 export const operations = {
-  getDriverCityInfo: operation<{ cityId: Id; cityName: string }>(
+  getDriverCityInfo: operation<{ cityId: Id; cityName: string }, void>(
     `${V2_API}/changeCityService/changeCityService/getCurrentCity`,
   ),
-  getCityData: operation<Region[]>(`${V2_API}/appCore/appAuthService/getCommonOrgAndChildren`),
+  getCityData: operation<Region[], { categoryCode: string }>(
+    `${V2_API}/appCore/appAuthService/getCommonOrgAndChildren`,
+  ),
   submitChangeCity: operation<void, CityChange>(`${V2_API}/changeCityService/changeCityService/submit`, {
     once: true,
   }),
-  cancellation: operation<void>(`${V2_API}/driverInfoService/driverInfoService/cancellation`, { once: true }),
+  cancellation: operation<void, { test: string }>(
+    `${V2_API}/driverInfoService/driverInfoService/cancellation`,
+    { once: true },
+  ),
 };

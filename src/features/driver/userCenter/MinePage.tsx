@@ -66,10 +66,10 @@ export default class MinePage extends PageBase {
   private readonly groups = new Answer(async () =>
     withTrack((await getChildrenModuleByUserCenter({ mainModuleCode: 'user' })) ?? []),
   );
-  private readonly info = new Answer(async () => (await getInfoOfDriver({})) ?? {});
-  private readonly star = new Answer(async () => (await getDriverStarInfo({})) ?? {});
-  private readonly points = new Answer(async () => (await getDriverPointInfo({})) ?? {});
-  private readonly complaints = new Answer(() => getComplainListCount({}));
+  private readonly info = new Answer(async () => (await getInfoOfDriver()) ?? {});
+  private readonly star = new Answer(async () => (await getDriverStarInfo()) ?? {});
+  private readonly points = new Answer(async () => (await getDriverPointInfo()) ?? {});
+  private readonly complaints = new Answer(() => getComplainListCount());
 
   override componentDidMount() {
     const { user, groups, info, star, points, complaints } = this;

@@ -20,15 +20,23 @@ export interface DriverStar {
 }
 
 export const operations = {
-  getModuleListNewRap: operation(`${V2_API}/appModuleService/appModuleService/getModuleListNewRap`),
-  getInfoOfDriver: operation<DriverInfo>(`${V2_API}/driverInfoService/driverInfoService/getInfoOfDriver`),
-  getComplainListCount: operation<number>(`${V2_API}/complainService/complainService/getComplainListCount`),
-  getDriverStarInfo: operation<DriverStar>(`${V2_API}/driverStarService/driverStarService/getDriverStarInfo`),
-  getDriverPointInfo: operation<{ monthPoint?: Figure }>(
+  getModuleListNewRap: operation<unknown, void>(
+    `${V2_API}/appModuleService/appModuleService/getModuleListNewRap`,
+  ),
+  getInfoOfDriver: operation<DriverInfo, void>(
+    `${V2_API}/driverInfoService/driverInfoService/getInfoOfDriver`,
+  ),
+  getComplainListCount: operation<number, void>(
+    `${V2_API}/complainService/complainService/getComplainListCount`,
+  ),
+  getDriverStarInfo: operation<DriverStar, void>(
+    `${V2_API}/driverStarService/driverStarService/getDriverStarInfo`,
+  ),
+  getDriverPointInfo: operation<{ monthPoint?: Figure }, void>(
     `${V2_API}/driverCreditPointService/driverCreditPointService/getDriverCreditAccountByNumberForAppV2`,
   ),
-  getQrcode: operation(`${V2_API}/rookieInviter/getQrcode`),
-  getChildrenModuleByUserCenter: operation<ModuleGroup[]>(
+  getQrcode: operation<unknown, void>(`${V2_API}/rookieInviter/getQrcode`),
+  getChildrenModuleByUserCenter: operation<ModuleGroup[], { mainModuleCode: string }>(
     `${V2_API}/appCore/appAuthService/getChildrenModule`,
     { loading: false },
   ),

@@ -17,7 +17,7 @@ export default class MyWalletPage extends PageBase {
   private readonly list = new PagedList<IncomeRow, undefined, WalletAnswer>({
     end: 'first answer',
     load: async () => {
-      const answer = await getMyWallet({});
+      const answer = await getMyWallet();
       return { rows: answer?.categoryQuotas?.data, rest: answer };
     },
   });

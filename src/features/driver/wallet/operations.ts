@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServiceIncomeAnswer, TaskIncomeAnswer, WalletAnswer } from './records';
@@ -6,14 +7,16 @@ const { V4_API } = apiConstant;
 const templates = `${V4_API}/financeIncomeTemplateService/financeIncomeTemplateService`;
 
 export const operations = {
-  getMyWallet: operation<WalletAnswer>(
+  getMyWallet: operation<WalletAnswer, void>(
     `${V4_API}/driverSalaryService/driverSalaryService/queryDriverMonthIncomeWithTemplate`,
   ),
-  getServiceManagementList: operation<ServiceIncomeAnswer>(
+  getServiceManagementList: operation<ServiceIncomeAnswer, PageParams>(
     `${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`,
   ),
-  getCollectionDetail: operation(`${templates}/driverRecoupDayDetails`),
-  getTaskIncomeDetail: operation<TaskIncomeAnswer>(`${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`),
-  getSaleCommission: operation(`${templates}/salesSalaryMonthIncomeSummary`),
-  getOtherRevenue: operation(`${templates}/driverOtherMonthIncomeSummary`),
+  getCollectionDetail: operation<unknown, PageParams>(`${templates}/driverRecoupDayDetails`),
+  getTaskIncomeDetail: operation<TaskIncomeAnswer, PageParams>(
+    `${V4_API}/tmsAppDispatcher/tmsAppDispatcher/doAction`,
+  ),
+  getSaleCommission: operation<unknown, PageParams>(`${templates}/salesSalaryMonthIncomeSummary`),
+  getOtherRevenue: operation<unknown, PageParams>(`${templates}/driverOtherMonthIncomeSummary`),
 };

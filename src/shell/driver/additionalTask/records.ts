@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import type { ServerButton } from '../widgets/serverRecords';
 
 /** A service that wants more done first, or next, says so with these fields. */
@@ -14,3 +15,10 @@ const CONTEXT = '&executePointParam=';
 
 /** Adds to a link what the driver was doing. Its reader takes all that follows the mark as one value. */
 export const withContext = (link: unknown, context: string) => `${link ?? ''}${CONTEXT}${context}`;
+
+/** The form of an additional task, with what its page was opened with. */
+export type TaskRequest = PageParams & {
+  /** JSON texts. */
+  commitFormBody: string;
+  executePointParam?: string;
+};

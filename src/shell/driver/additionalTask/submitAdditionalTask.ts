@@ -4,7 +4,7 @@ import { Unanswered } from '#/shell/common/sendOnce';
 import { nativeBridge } from '../nativeBridge';
 import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask } from './alertAdditionTask';
-import { type TaskAnswer, withContext } from './records';
+import { type TaskAnswer, type TaskRequest, withContext } from './records';
 
 interface TaskSubmission {
   /** The parameters that the task's page was opened with. */
@@ -12,7 +12,7 @@ interface TaskSubmission {
   form: object;
   /** Where the phone's position goes: into the body, into the context of the refused operation, or nowhere. */
   position: 'body' | 'context' | 'none';
-  send: (request: object) => Promise<TaskAnswer | undefined>;
+  send: (request: TaskRequest) => Promise<TaskAnswer | undefined>;
   /** Closes the page after a success. */
   leave: () => void;
 }
@@ -26,7 +26,7 @@ function parsedContext(text: unknown): object {
   }
 }
 
-async function requestOf({ params = {}, form, position }: TaskSubmission) {
+async function requestOf({ params = {}, form, position }: TaskSubmission): Promise<TaskRequest> {
   const commitFormBody = JSON.stringify(form);
   if (position === 'none') return { ...params, commitFormBody };
   const [place, manual] = await Promise.all([verifiedPosition(), manualPosition()]);

@@ -7,7 +7,7 @@ export interface PhotoTask {
 }
 
 /** What the driver has done of a task, as pages submit it. */
-interface PhotoEntry {
+export interface PhotoEntry {
   photoArray: string[];
   remarkContent: string;
   business: object;

@@ -5,7 +5,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { devicePosition, listPosition } from '#/shell/driver/position';
+import { devicePosition, type LocatedRequest, listPosition } from '#/shell/driver/position';
 import { showCommitStockOut } from '#/shell/driver/quantity/dialogs';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { CheckGoodsCard, type CheckGoodsCardProps } from '#/shell/driver/widgets/CheckGoodsCard';
@@ -21,6 +21,7 @@ import click, { ViewInspectionGoodList } from '#/telemetry/driver/spms';
 import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import { limitsOf, type QuantityLimits } from './limits';
+import type { LackReport, LineContent, Receipt } from './requests';
 
 export interface GoodsListAnswer {
   titleName?: string;
@@ -29,28 +30,18 @@ export interface GoodsListAnswer {
   goodsList?: GoodsCardRecord[];
 }
 
-type Call<Answer = unknown> = (request: object) => Promise<Answer | undefined>;
+type Call<Request, Answer = unknown> = (request: Request) => Promise<Answer | undefined>;
 
 export interface GoodsCalls {
-  load: Call<GoodsListAnswer>;
-  reportLack: Call<ServerActionFields>;
-  receiveLine: Call;
+  load: Call<LocatedRequest, GoodsListAnswer>;
+  reportLack: Call<LackReport, ServerActionFields>;
+  receiveLine: Call<LocatedRequest & Receipt>;
   /** Not every service takes a part of a line. */
-  receivePart?: Call;
-  receiveAll: Call<ServerActionFields>;
+  receivePart?: Call<Receipt>;
+  receiveAll: Call<LocatedRequest, ServerActionFields>;
 }
 
-/** What a receipt names of its line. */
-interface LineContent extends QuantityLimits {
-  checkOpNo?: string;
-  taskbillNo?: string;
-  waybillNos?: string;
-  receiveType?: number | string;
-  itemType?: number | string;
-  checkType?: number | string;
-}
-
-const receipt = (content: LineContent, checkNum: number | undefined) => {
+const receipt = (content: LineContent, checkNum: number | undefined): Receipt => {
   const { checkOpNo, taskbillNo, waybillNos, receiveType, itemType, checkType } = content;
   return {
     checkOpNo,
@@ -82,7 +73,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     this.list.refresh();
   }
 
-  protected async request(content: object) {
+  protected async request<Content extends object>(content: Content) {
     return { ...this.params, ...content, ...(await devicePosition()) };
   }
 

@@ -1,11 +1,15 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
+import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shared/requests';
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
+import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
+import type { LocatedRequest } from '#/shell/driver/position';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';
-import type { ReceivingAnswer } from '../receiving/ReceivingListPage';
+import type { ReceivingAnswer, SupplierListRequest } from '../receiving/ReceivingListPage';
 import type { Destination, NodeListAnswer } from './records';
 
 const { V2_API } = apiConstant;
@@ -15,17 +19,34 @@ const OPERATE = `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpService
 const BASE = `${V2_API}/otpBranchTaskbillBaseService/otpBranchTaskbillBaseService`;
 
 export const branchCheckOperations = {
-  getCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCommonBranchSuppliersList`),
-  getCheckGoodsList: operation<GoodsListAnswer>(`${QUERY}/getCommonBranchGoodsList`),
-  reportCheckGoodsLack: operation<ServerActionFields>(`${RECEIVING}/reportGoodsLack`, { once: true }),
-  receiveCheckGoods: operation<void>(`${RECEIVING}/receiveAllGoods`, { once: true }),
-  receiveCheckByScanCode: operation<ScanAnswer>(`${RECEIVING}/receiveByScanCode`),
-  receiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/receiveGoodsBatch`, { once: true }),
-  deliverOver: operation<void>(`${OPERATE}/unLoadingComplete`, { once: true }),
-  getFilter: operation<{ filter?: FilterData }>(`${BASE}/getBranchAllSuppliersFilter`),
-  getBranchMultiNodeList: operation<NodeListAnswer>(`${QUERY}/getMultiNodeList`),
-  getBranchPhotoReceiptList: operation<PhotoTasks>(`${QUERY}/getPhotoReceiptList`),
-  commitBranchPhotoList: operation<void>(`${OPERATE}/commitPhotoList`, { once: true }),
-  branchSignIn: operation<{ task?: Destination }>(`${OPERATE}/nodeTaskSignIn`, { once: true }),
-  branchSignOut: operation<{ task?: Destination }>(`${OPERATE}/nodeTaskSignOut`, { once: true }),
+  getCheckContainerList: operation<ReceivingAnswer, SupplierListRequest>(
+    `${QUERY}/getCommonBranchSuppliersList`,
+  ),
+  getCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(`${QUERY}/getCommonBranchGoodsList`),
+  reportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
+    once: true,
+  }),
+  receiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${RECEIVING}/receiveAllGoods`, {
+    once: true,
+  }),
+  receiveCheckByScanCode: operation<ScanAnswer, LocatedRequest & { codeStr: string }>(
+    `${RECEIVING}/receiveByScanCode`,
+  ),
+  receiveCheckAllGoods: operation<ServerActionFields, LocatedRequest>(`${OPERATE}/receiveGoodsBatch`, {
+    once: true,
+  }),
+  deliverOver: operation<void, LocatedRequest>(`${OPERATE}/unLoadingComplete`, { once: true }),
+  getFilter: operation<{ filter?: FilterData }, PageParams>(`${BASE}/getBranchAllSuppliersFilter`),
+  getBranchMultiNodeList: operation<NodeListAnswer, PageParams>(`${QUERY}/getMultiNodeList`),
+  getBranchPhotoReceiptList: operation<PhotoTasks, PageParams>(`${QUERY}/getPhotoReceiptList`),
+  commitBranchPhotoList: operation<void, PageParams & { commitPhotoList: PhotoEntry[] }>(
+    `${OPERATE}/commitPhotoList`,
+    { once: true },
+  ),
+  branchSignIn: operation<{ task?: Destination }, LocatedRequest>(`${OPERATE}/nodeTaskSignIn`, {
+    once: true,
+  }),
+  branchSignOut: operation<{ task?: Destination }, LocatedRequest>(`${OPERATE}/nodeTaskSignOut`, {
+    once: true,
+  }),
 };

@@ -1,3 +1,5 @@
+import type { PageParams } from '#/platform/navigation';
+import type { TaskRequest } from '#/shell/driver/additionalTask/records';
 import { callsOf } from '#/shell/driver/feature';
 import { PhotoTaskItem } from '#/shell/driver/photos/PhotoTaskItem';
 import {
@@ -32,11 +34,11 @@ export default class DifferenceReportPage extends GoodsReportPage<DifferenceRepo
   readonly title = '二次报差异';
   readonly submitType = 'commit';
 
-  protected load(request?: object) {
+  protected load(request?: PageParams) {
     return mainCheckGreenChannelGetRnDiffDetail(request);
   }
 
-  protected send(request: object) {
+  protected send(request: TaskRequest) {
     return mainCheckGreenChannelAdditionTaskSubmit(request);
   }
 

@@ -11,7 +11,7 @@ import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { devicePosition, listPosition } from '#/shell/driver/position';
+import { devicePosition, type LocatedRequest, listPosition } from '#/shell/driver/position';
 import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import type { NavigationButton } from '#/shell/driver/widgets/NavigationIconView';
 import { ServerFigures } from '#/shell/driver/widgets/ServerFigures';
@@ -36,10 +36,13 @@ export interface ReceivingAnswer {
   receivedTrolley?: InspectionEntry;
 }
 
+/** Which suppliers the driver looks for. */
+export type SupplierListRequest = LocatedRequest & Choice;
+
 interface ReceivingCalls {
-  list: (request: object) => Promise<ReceivingAnswer | undefined>;
-  filter: (request?: object) => Promise<{ filter?: FilterData } | undefined>;
-  deliverOver: (request: object) => Promise<unknown>;
+  list: (request: SupplierListRequest) => Promise<ReceivingAnswer | undefined>;
+  filter: (request?: PageParams) => Promise<{ filter?: FilterData } | undefined>;
+  deliverOver: (request: LocatedRequest) => Promise<unknown>;
 }
 
 interface Choice {

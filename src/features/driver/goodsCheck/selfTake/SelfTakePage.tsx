@@ -8,6 +8,7 @@ import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
 import { askHowManyThere } from '../warehouse/askHowManyThere';
 import { CountsRow } from '../warehouse/CountsRow';
 import { GoodsRowsPage, type RowStep } from '../warehouse/GoodsRowsPage';
+import type { GoodsPageRequest } from '../warehouse/goodsRequest';
 import { selfTakeOperations } from './operations';
 import type { SelfTakeAnswer } from './records';
 
@@ -15,7 +16,7 @@ const { queryDirectTakeSelf, receiveGoodsBySelf } = callsOf(selfTakeOperations);
 
 /** Goods that the driver takes for his merchants by himself, once he has bound a channel. */
 export default class SelfTakePage extends GoodsRowsPage<PageParams, object, SelfTakeAnswer> {
-  protected query(request: object) {
+  protected query(request: GoodsPageRequest) {
     return queryDirectTakeSelf(request);
   }
 

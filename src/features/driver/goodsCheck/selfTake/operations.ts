@@ -1,13 +1,21 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { GoodsPageRequest } from '../warehouse/goodsRequest';
 import type { SelfTakeAnswer } from './records';
 
 const CONFIRM = `${apiConstant.V2_API}/verifyConfirmService/verifyConfirmService`;
 const quiet = { loading: false };
 
 export const selfTakeOperations = {
-  queryDirectTakeSelf: operation<SelfTakeAnswer>(`${CONFIRM}/getSelfTakeGoodsList`, quiet),
+  queryDirectTakeSelf: operation<SelfTakeAnswer, GoodsPageRequest>(`${CONFIRM}/getSelfTakeGoodsList`, quiet),
   /** Whether the channel is bound now; some services answer with a record of it. */
-  bindChannelBySelf: operation<unknown>(`${CONFIRM}/receiveChannelCode`, quiet),
-  receiveGoodsBySelf: operation<void>(`${CONFIRM}/selfTakeConfirm`, { ...quiet, once: true }),
+  bindChannelBySelf: operation<unknown, PageParams & { channelCode: string }>(
+    `${CONFIRM}/receiveChannelCode`,
+    quiet,
+  ),
+  receiveGoodsBySelf: operation<void, PageParams & { takeNum: number }>(`${CONFIRM}/selfTakeConfirm`, {
+    ...quiet,
+    once: true,
+  }),
 };

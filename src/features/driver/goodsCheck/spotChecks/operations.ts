@@ -1,10 +1,14 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
+import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shared/requests';
+import type { PageParams } from '#/platform/navigation';
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
+import type { LocatedRequest } from '#/shell/driver/position';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { FilterData } from '#/ui/common/filter/model/types';
 import type { InspectionEntry } from '../receiving/CounterRow';
-import type { ReceivingAnswer } from '../receiving/ReceivingListPage';
+import type { ReceivingAnswer, SupplierListRequest } from '../receiving/ReceivingListPage';
 import type { InspectionScanAnswer, WeightAnswer } from './records';
 
 const { V2_API } = apiConstant;
@@ -15,17 +19,34 @@ const COMPLETE = `${V2_API}/otpBranchTaskbillOpService/otpBranchTaskbillOpServic
 const quiet = { loading: false };
 
 export const inspectionOperations = {
-  weightSpection: operation<WeightAnswer>(`${OPERATE}/weightSpotCheck`, quiet),
-  getInspectionNum: operation<InspectionEntry>(`${QUERY}/getInspectionInfo`, quiet),
-  inspectionScanGoods: operation<InspectionScanAnswer>(`${OPERATE}/receiveByScanCode`, quiet),
-  getInspectionCheckContainerList: operation<ReceivingAnswer>(`${QUERY}/getCheckedSuppliersList`),
-  getInspectionFilter: operation<{ filter?: FilterData }>(`${BASE}/getMixBranchAllSuppliersFilter`),
-  inspectionDeliverOver: operation<void>(`${COMPLETE}/unLoadingComplete`, { once: true }),
-  getInspectionCheckGoodsList: operation<GoodsListAnswer>(`${QUERY}/getCheckedSupplierGoodsList`),
-  inspectionReportCheckGoodsLack: operation<ServerActionFields>(`${OPERATE}/reportGoodsLack`, { once: true }),
-  inspectionReceiveCheckGoods: operation<void>(`${OPERATE}/receiveAllGoods`, { once: true }),
-  inspectionReceiveCheckAllGoods: operation<ServerActionFields>(`${OPERATE}/supplierReceiveGoods`, {
+  weightSpection: operation<WeightAnswer, LocatedRequest & { checkWeight: Figure }>(
+    `${OPERATE}/weightSpotCheck`,
+    quiet,
+  ),
+  getInspectionNum: operation<InspectionEntry, PageParams>(`${QUERY}/getInspectionInfo`, quiet),
+  inspectionScanGoods: operation<
+    InspectionScanAnswer,
+    LocatedRequest & { codeStr?: string; checkWeight?: Figure }
+  >(`${OPERATE}/receiveByScanCode`, quiet),
+  getInspectionCheckContainerList: operation<ReceivingAnswer, SupplierListRequest>(
+    `${QUERY}/getCheckedSuppliersList`,
+  ),
+  getInspectionFilter: operation<{ filter?: FilterData }, PageParams>(
+    `${BASE}/getMixBranchAllSuppliersFilter`,
+  ),
+  inspectionDeliverOver: operation<void, LocatedRequest>(`${COMPLETE}/unLoadingComplete`, { once: true }),
+  getInspectionCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(
+    `${QUERY}/getCheckedSupplierGoodsList`,
+  ),
+  inspectionReportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
     once: true,
   }),
-  inspectionReceivePartGoods: operation<void>(`${OPERATE}/receivePartGoods`, { once: true }),
+  inspectionReceiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${OPERATE}/receiveAllGoods`, {
+    once: true,
+  }),
+  inspectionReceiveCheckAllGoods: operation<ServerActionFields, LocatedRequest>(
+    `${OPERATE}/supplierReceiveGoods`,
+    { once: true },
+  ),
+  inspectionReceivePartGoods: operation<void, Receipt>(`${OPERATE}/receivePartGoods`, { once: true }),
 };

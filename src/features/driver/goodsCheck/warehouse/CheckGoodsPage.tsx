@@ -11,6 +11,7 @@ import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { MainCheckCounts } from './CountsRow';
 import { GoodsRowsPage } from './GoodsRowsPage';
+import type { GoodsPageRequest } from './goodsRequest';
 import { warehouseCheckOperations } from './operations';
 
 const { mainCheckGetGoodsList, mainCheckSelectorList } = callsOf(warehouseCheckOperations);
@@ -24,7 +25,7 @@ export default class CheckGoodsPage extends GoodsRowsPage<PageParams, State> {
   override state: State = {};
   private readonly head = new Answer(() => mainCheckSelectorList(this.params));
 
-  protected query(request: object) {
+  protected query(request: GoodsPageRequest) {
     return mainCheckGetGoodsList(request);
   }
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
-import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
+import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -25,13 +26,13 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
   abstract readonly title: string;
   /** The type of the button that sends the report. */
   abstract readonly submitType: string;
-  protected abstract load(request?: object): Promise<Answer | undefined>;
+  protected abstract load(request?: PageParams): Promise<Answer | undefined>;
   protected abstract draftOf(answer: Answer): Draft;
   protected abstract renderForm(draft: Draft, change: (changes: Partial<Draft>) => void): ReactNode;
   /** What the driver still has to fill in. */
   protected abstract complaint(draft: Draft): string | undefined;
   protected abstract formOf(draft: Draft): object;
-  protected abstract send(request: object): Promise<TaskAnswer | undefined>;
+  protected abstract send(request: TaskRequest): Promise<TaskAnswer | undefined>;
 
   /** Holds the one report. */
   private readonly list = new PagedList<Draft, undefined, ReportAnswer>({

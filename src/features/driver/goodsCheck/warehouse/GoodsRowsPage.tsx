@@ -14,7 +14,7 @@ import { CStyleSheet } from '#/ui/common/primitives';
 import { askHowManyThere } from './askHowManyThere';
 import { chooseReason } from './chooseReason';
 import { confirmCompleted } from './confirmCompleted';
-import { goodsRequest } from './goodsRequest';
+import { type GoodsPageRequest, goodsRequest } from './goodsRequest';
 import { MainCheckGoodsCard } from './MainCheckGoodsCard';
 import { warehouseCheckOperations } from './operations';
 import type { CheckAnswer, GoodsListAnswer, GoodsRow, RowContent } from './records';
@@ -45,7 +45,7 @@ export abstract class GoodsRowsPage<
   Answer extends GoodsListAnswer = GoodsListAnswer,
 > extends PageBase<Params, State> {
   /** Asks the service for some rows. */
-  protected abstract query(request: object): Promise<Answer | undefined>;
+  protected abstract query(request: GoodsPageRequest): Promise<Answer | undefined>;
 
   /** What narrows down the list, for requests whose answer counts its rows. */
   protected get filter(): object {

@@ -1,3 +1,5 @@
+import type { PageParams } from '#/platform/navigation';
+import type { TaskRequest } from '#/shell/driver/additionalTask/records';
 import { callsOf } from '#/shell/driver/feature';
 import { photoComplaint, photoEntry } from '#/shell/driver/photos/photoTask';
 import { GoodsReportPage } from './GoodsReportPage';
@@ -12,11 +14,11 @@ export default class QualityReportPage extends GoodsReportPage<QualityReport, Qu
   readonly title = '质检问题提报';
   readonly submitType = 'upload';
 
-  protected load(request?: object) {
+  protected load(request?: PageParams) {
     return mainCheckGetQuality(request);
   }
 
-  protected send(request: object) {
+  protected send(request: TaskRequest) {
     return submitCheckQuality(request);
   }
 

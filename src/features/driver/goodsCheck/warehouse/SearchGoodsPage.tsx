@@ -1,6 +1,7 @@
 import { callsOf } from '#/shell/driver/feature';
 import { SearchPage } from '#/shell/driver/SearchPage';
 import { GoodsRowsPage } from './GoodsRowsPage';
+import type { GoodsPageRequest } from './goodsRequest';
 import { warehouseCheckOperations } from './operations';
 
 const { mainCheckGetGoodsList } = callsOf(warehouseCheckOperations);
@@ -13,7 +14,7 @@ interface State {
 export default class SearchGoodsPage extends GoodsRowsPage<object, State> {
   override state: State = { searchContent: '' };
 
-  protected query(request: object) {
+  protected query(request: GoodsPageRequest) {
     return mainCheckGetGoodsList(request);
   }
 

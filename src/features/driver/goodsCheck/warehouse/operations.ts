@@ -1,6 +1,8 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer } from '#/shell/driver/additionalTask/records';
+import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { apiConstant } from '#/shell/driver/environment';
+import type { GoodsPageRequest } from './goodsRequest';
 import type {
   CheckAnswer,
   CheckCentreAnswer,
@@ -20,25 +22,39 @@ const TASK_SUBMIT = `${V2_API}/additionTaskOperateService/additionTaskOperateSer
 const quiet = { loading: false };
 
 export const warehouseCheckOperations = {
-  mainCheckGetStatisticsInfo: operation<CheckCentreAnswer>(
+  mainCheckGetStatisticsInfo: operation<CheckCentreAnswer, PageParams>(
     `${V2_API}/driverCheckStatisticsService/driverCheckStatisticsService/statisticsInfo`,
     quiet,
   ),
-  mainCheckGetGoodsList: operation<GoodsListAnswer>(`${QUERY}/query`, quiet),
-  mainCheckQueryUnSortingOrLack: operation<GoodsListAnswer>(`${QUERY}/queryUnSortingOrLackList`),
-  mainCheckQueryDriverDiffGoods: operation<GoodsListAnswer>(`${QUERY}/queryDriverDiffGoods`, quiet),
-  mainCheckGetLackReasonList: operation<{ report?: LackReason[] }>(`${QUERY}/lackReasonList`),
-  mainCheckSelectorList: operation<SelectorAnswer>(
+  mainCheckGetGoodsList: operation<GoodsListAnswer, GoodsPageRequest>(`${QUERY}/query`, quiet),
+  mainCheckQueryUnSortingOrLack: operation<GoodsListAnswer, GoodsPageRequest>(
+    `${QUERY}/queryUnSortingOrLackList`,
+  ),
+  mainCheckQueryDriverDiffGoods: operation<GoodsListAnswer, GoodsPageRequest>(
+    `${QUERY}/queryDriverDiffGoods`,
+    quiet,
+  ),
+  mainCheckGetLackReasonList: operation<{ report?: LackReason[] }, PageParams>(`${QUERY}/lackReasonList`),
+  mainCheckSelectorList: operation<SelectorAnswer, PageParams>(
     `${V2_API}/driverCheckSelectorService/driverCheckSelectorService/selectorList`,
   ),
-  mainCheckConfirmCheck: operation<CheckAnswer>(`${OPERATE}/confirmCheck`, { once: true }),
-  mainCheckCancelCheck: operation<CheckAnswer>(`${OPERATE}/cancelCheck`, { once: true }),
-  mainCheckConfirmLack: operation<CheckAnswer>(`${OPERATE}/confirmLack`, { once: true }),
-  mainCheckCancelLack: operation<CheckAnswer>(`${OPERATE}/cancelLack`, { once: true }),
-  mainCheckconfirmCompleted: operation<CompletionAnswer>(`${OPERATE}/confirmCompleted`, { once: true }),
-  mainCheckGetQrCode: operation<{ content?: string | QRCode }>(
+  mainCheckConfirmCheck: operation<CheckAnswer, PageParams & { checkCount: number }>(
+    `${OPERATE}/confirmCheck`,
+    { once: true },
+  ),
+  mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, { once: true }),
+  mainCheckConfirmLack: operation<CheckAnswer, PageParams & { reportCount: number; reason: string }>(
+    `${OPERATE}/confirmLack`,
+    { once: true },
+  ),
+  mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, { once: true }),
+  mainCheckconfirmCompleted: operation<CompletionAnswer, PageParams & { isConfirmed: 0 | 1 }>(
+    `${OPERATE}/confirmCompleted`,
+    { once: true },
+  ),
+  mainCheckGetQrCode: operation<{ content?: string | QRCode }, PageParams>(
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
   ),
-  mainCheckGetQuality: operation<QualityReport>(TASK_DETAIL),
-  submitCheckQuality: operation<TaskAnswer>(TASK_SUBMIT, { once: true }),
+  mainCheckGetQuality: operation<QualityReport, PageParams>(TASK_DETAIL),
+  submitCheckQuality: operation<TaskAnswer, TaskRequest>(TASK_SUBMIT, { once: true }),
 };

@@ -1,3 +1,4 @@
+import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from '#/shell/driver/environment';
 import type { SortDetailAnswer, SortFilterAnswer, SortShortageEntry } from './records';
@@ -5,8 +6,11 @@ import type { SortDetailAnswer, SortFilterAnswer, SortShortageEntry } from './re
 const SORTING = `${apiConstant.V2_API}/monitorCheckLackService/monitorCheckLackService`;
 
 export const sortingOperations = {
-  getSortFliterData: operation<SortFilterAnswer>(`${SORTING}/selectorList`),
-  getLackList: operation<{ lackList?: SortShortageEntry[] }>(`${SORTING}/lackList`),
-  getSortDetail: operation<SortDetailAnswer>(`${SORTING}/sortingDetailList`),
-  monitorApproval: operation<void>(`${SORTING}/submitAudit`, { once: true }),
+  getSortFliterData: operation<SortFilterAnswer, PageParams>(`${SORTING}/selectorList`),
+  getLackList: operation<
+    { lackList?: SortShortageEntry[] },
+    PageParams & { filter: string; pageNum: number; pageSize: number }
+  >(`${SORTING}/lackList`),
+  getSortDetail: operation<SortDetailAnswer, PageParams>(`${SORTING}/sortingDetailList`),
+  monitorApproval: operation<void, PageParams>(`${SORTING}/submitAudit`, { once: true }),
 };
