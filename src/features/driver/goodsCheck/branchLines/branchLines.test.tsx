@@ -31,7 +31,7 @@ test('the card of the parcel before is marked as such when a code fails', async 
   const { phone, gateway, open } = await driverPhone();
   open('ViewCheckScan');
   await vi.waitFor(() => expect(hostSimulator.scan('ZX00000000001')).toBe(true));
-  const received = phone.getByText('已收货', { exact: true });
+  const received = phone.getByText('收货成功', { exact: true });
   await expect.element(received).toBeVisible();
   await expect.element(phone.getByText('上次扫码结果')).not.toBeInTheDocument();
   gateway.next({ path: 'receiveByScanCode', answer: { ret: 0, message: '编码不存在' } });
