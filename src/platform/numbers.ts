@@ -16,6 +16,12 @@ export function numFormat(value: number | undefined, decimals = 0) {
   return rounded.toFixed(decimals);
 }
 
+/** An amount with its two decimals, as all pages write it: "5.40". What isn't a number stays as it came. */
+export function money(amount: Figure = '') {
+  const isNumber = String(amount).trim() !== '' && !Number.isNaN(Number(amount));
+  return isNumber ? numFormat(Number(amount), 2) : String(amount);
+}
+
 /** Some keyboards have a comma in place of the point. One with three digits behind it divides thousands. */
 export const withPoint = (text: string) => text.replace(/[,，。](?=\d{0,2}$)/, '.');
 

@@ -85,7 +85,7 @@ export default (run: SampleRun): Handlers =>
           : '1、购买凭证须能看清日期、商品和金额。\n2、购买金额不得高于平台售价的1.2倍。\n3、报销将在3个工作日内到账。',
     }),
     calculateRefundAmount: ({ return_num, compensate_promise_ratio, ...of }) => ({
-      compensate_amount: (return_num * compensate_promise_ratio * goodsOf(run, of).price).toFixed(2),
+      compensate_amount: (Number(return_num) * Number(compensate_promise_ratio) * goodsOf(run, of).price).toFixed(2),
     }),
     returnSubmit: ({ return_reason_class2_id: reason, items: [line], ...order }) => ({
       ...fileCase(

@@ -73,7 +73,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
             .map(({ ssu: [unit], ...line }) => ({ ...line, ssu: { ...unit, num: weight } })),
         ),
       });
-      return { url: cashierOf(replenish_order_id), replenish_order_id };
+      return { url: cashierOf(replenish_order_id ?? ""), replenish_order_id };
     },
     fetchReplenishDetailList: ({ page }) => ({
       data: {
@@ -111,7 +111,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
         },
       };
     },
-    getReplenishCashierScan: ({ replenish_order_id }) => ({ url: cashierOf(replenish_order_id) }),
+    getReplenishCashierScan: ({ replenish_order_id }) => ({ url: cashierOf(replenish_order_id ?? "") }),
   });
 };
 

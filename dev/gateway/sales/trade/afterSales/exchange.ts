@@ -80,7 +80,7 @@ export default (run: SampleRun): Handlers =>
       return { return_id: id };
     },
     exchangeGoodsIfPick: ({ supply_num }) =>
-      supply_num > LARGEST_LEFT
+      Number(supply_num) > LARGEST_LEFT
         ? { take_delivery: true, take_delivery_memo: '换货量较大，司机将上门取回原商品' }
         : { take_delivery: false },
     getDriverBankInfo: () => ({ bank_info }),
@@ -96,12 +96,12 @@ export default (run: SampleRun): Handlers =>
       };
     },
     getShouldPayAmount({ replenish_task_no, purchase_weight }) {
-      const due = dueOf(caseOfTask(run, replenish_task_no), purchase_weight);
+      const due = dueOf(caseOfTask(run, replenish_task_no), Number(purchase_weight));
       return { amount: Math.abs(due).toFixed(2), amount_status: Math.sign(due) };
     },
     checkPremiumStrategy({ replenish_task_no, reimbursement_amount, purchase_weight }) {
-      const highest = purchase_weight * caseOfTask(run, replenish_task_no).goods.price * 10;
-      return reimbursement_amount > highest
+      const highest = Number(purchase_weight) * caseOfTask(run, replenish_task_no).goods.price * 10;
+      return Number(reimbursement_amount) > highest
         ? { reply_code: 0, reply_desc: '购买金额过高，请核对后再提交' }
         : { reply_code: 1 };
     },

@@ -161,10 +161,10 @@ export default (run: SampleRun): Handlers => {
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
     },
     getAfsByReturnIds: ({ returnIds }) =>
-      returnIds.map((returnId: number) => rowOf(run, caseOf(run, returnId))),
+      returnIds.map(returnId => rowOf(run, caseOf(run, returnId))),
     getOiSaleInfo: ({ return_ids }) =>
-      return_ids.map((return_id: number) => ({ oiListDeail: [lineOf(caseOf(run, return_id))] })),
-    cashierScanForAfs: ({ replenish_task_no }) => ({ url: cashierOf(replenish_task_no) }),
+      return_ids.map(return_id => ({ oiListDeail: [lineOf(caseOf(run, return_id))] })),
+    cashierScanForAfs: ({ replenish_task_no = '' }) => ({ url: cashierOf(replenish_task_no) }),
     cancelRo({ replenish_task_no }) {
       caseOfTask(run, replenish_task_no).state = caseStates.cancelled;
       return {};

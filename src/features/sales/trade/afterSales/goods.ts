@@ -1,4 +1,5 @@
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { money } from '#/platform/numbers';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import type { AfterSaleApplyItem } from './records';
 
@@ -12,7 +13,7 @@ export function goodsOf(item: AfterSaleApplyItem): GoodsLine {
     : {
         name: item.sku_name,
         pic: item.item_pic && imageURL(item.item_pic),
-        format: `${real_goods_num}${price_unit} / ¥${real_goods_amount}`,
+        format: `${real_goods_num}${price_unit} / ¥${money(real_goods_amount)}`,
       };
   return { name, format, tags: item.tags, pic: pic && resizeImageUrl(pic, PICTURE_SIZE, PICTURE_SIZE) };
 }

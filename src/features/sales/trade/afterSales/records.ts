@@ -9,6 +9,20 @@ export interface CaseOrder {
   company_id?: Id;
 }
 
+/** Goods of an order, and what is asked for about them. */
+export interface CaseLine extends CaseOrder {
+  order_item_id?: Id;
+  business_type?: Id;
+}
+
+/** What the amount of a promised compensation follows from. */
+export interface RefundTerms extends CaseLine {
+  return_num?: string;
+  /** How many times the price is paid. */
+  compensate_promise_ratio?: string;
+  refund_type: Id;
+}
+
 /** What an application is about: goods of an order, or those of a case that has to be sent again. */
 export interface AfterSaleApplyItem extends ExchangeItem {
   // Of goods of an order:

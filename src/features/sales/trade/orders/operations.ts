@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { AfterSaleListRow } from '../afterSales/shared/historyRecords';
 import type { SupplierLine } from './SupplierLineCard';
@@ -24,15 +25,22 @@ export interface OrderTrack {
   driver_info?: { deliverer_name?: string; deliverer_phone?: string };
 }
 
+interface OrderKeys {
+  order_id: Id;
+  company_id: Id;
+}
+
 export const orderOperations = {
-  getOrderPath: operation<OrderTrack>({ asSalesperson: true }),
-  fetchOrderDetail: operation<OrderInfo>(),
+  getOrderPath: operation<OrderTrack, OrderKeys>({ asSalesperson: true }),
+  fetchOrderDetail: operation<OrderInfo, OrderKeys>(),
   /** Sends a code to the merchant's phone, which proves that he wants the order. */
-  sendMsg: operation(),
-  verifyMsg: operation(),
+  sendMsg: operation<unknown, { company_id: Id }>(),
+  verifyMsg: operation<unknown, OrderKeys & { code: string }>(),
   /** `code` 0: `msg` tells why nothing of the order can be sent back. */
-  checkOrderCanAfterSale: operation<{ code?: number | string; msg?: string }>(),
-  getSupplierList: operation<SupplierLine[]>(),
+  checkOrderCanAfterSale: operation<{ code?: number | string; msg?: string }, OrderKeys>(),
+  getSupplierList: operation<SupplierLine[], OrderKeys>(),
   /** All that was sent back of a merchant's orders. */
-  afterSaleList: operation<{ rows?: AfterSaleListRow[] }>({ loading: false }),
+  afterSaleList: operation<{ rows?: AfterSaleListRow[] }, { company_id: Id; page: number; per_page: number }>(
+    { loading: false },
+  ),
 };

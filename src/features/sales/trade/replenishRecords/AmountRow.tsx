@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Figure } from '#/platform/numbers';
+import { type Figure, money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 export const AmountRow = ({ label, amount = '', isTotal }: Props) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={isTotal ? styles.total : styles.label}>{`￥${amount}`}</Text>
+    <Text style={isTotal ? styles.total : styles.label}>{`￥${money(amount)}`}</Text>
   </View>
 );
 

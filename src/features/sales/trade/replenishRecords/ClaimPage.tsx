@@ -5,6 +5,7 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { lastDigits, loadBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import { isEmpty, replaceAt } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { money } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -98,7 +99,7 @@ export default class ClaimPage extends PageBase<Params, State> {
             onChange={text => this.setState({ prices: replaceAt(prices, index, typedFigure(text)) })}
           />
         </View>
-        <AmountRow label="购买金额：" amount={this.costs[index].toFixed(2)} />
+        <AmountRow label="购买金额：" amount={this.costs[index]} />
       </DetailCard>
     );
   };
@@ -111,15 +112,15 @@ export default class ClaimPage extends PageBase<Params, State> {
     return (
       <FormPage
         title="填写补货信息"
-        submitText={`报销总计￥${total.toFixed(2)}，提交报销单`}
+        submitText={`报销总计￥${money(total)}，提交报销单`}
         hasInput={![...prices, images, remark].every(isEmpty)}
         isComplete
         onSubmit={this.submit}
         footer={
           cost > 0 && (
             <View style={styles.costs}>
-              <AmountRow label="购买金额" amount={cost.toFixed(2)} />
-              <AmountRow label="跑腿费" amount={ERRAND_FEE.toFixed(2)} />
+              <AmountRow label="购买金额" amount={cost} />
+              <AmountRow label="跑腿费" amount={ERRAND_FEE} />
             </View>
           )
         }

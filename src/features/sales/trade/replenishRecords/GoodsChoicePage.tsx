@@ -3,6 +3,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { ensureBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import type { Id } from '#/platform/navigation';
+import { money } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -96,13 +97,13 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
             <GoodsRow image={line.item_pic} name={line.sku_name} units={line.ssu}>
               <Text style={styles.text}>
                 <Text style={styles.tag}> 订 </Text>
-                {` ${sku_total_num}${price_unit}/${sku_total}`}
+                {` ${sku_total_num}${price_unit}/￥${money(sku_total)}`}
               </Text>
             </GoodsRow>
           </View>
         </View>
         <View style={styles.entry}>
-          <Text style={styles.text}>{`结算单价：￥${priceOf(line)}/${price_unit}`}</Text>
+          <Text style={styles.text}>{`结算单价：￥${money(priceOf(line))}/${price_unit}`}</Text>
           <ClaimField
             label="补货量："
             unit={line.price_unit}
@@ -110,7 +111,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
             onChange={isChosen ? text => this.type(line, text) : undefined}
           />
         </View>
-        <AmountRow label="应收金额：" amount={dueOf(line).toFixed(2)} />
+        <AmountRow label="应收金额：" amount={dueOf(line)} />
       </DetailCard>
     );
   };
@@ -122,7 +123,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
     return (
       <FormPage
         title="申请补货"
-        submitText={`应收总计金额￥${sumOf(chosen.map(dueOf)).toFixed(2)}，去补货`}
+        submitText={`应收总计金额￥${money(sumOf(chosen.map(dueOf)))}，去补货`}
         load={this.load}
         hasInput={chosen.length > 0}
         isComplete={chosen.length > 0}

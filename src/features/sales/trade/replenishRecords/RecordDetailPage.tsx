@@ -105,8 +105,8 @@ export default class RecordDetailPage extends PageBase<Params> {
           </DetailCard>
           <DetailCard>
             <AmountRow label="购买金额" amount={order.seller_pay_total} />
-            <AmountRow label="跑腿费" amount={ERRAND_FEE.toFixed(2)} />
-            <AmountRow isTotal label="报销总计" amount={(paid + ERRAND_FEE).toFixed(2)} />
+            <AmountRow label="跑腿费" amount={ERRAND_FEE} />
+            <AmountRow isTotal label="报销总计" amount={paid + ERRAND_FEE} />
           </DetailCard>
         </ScrollView>
         {!sessionInfo.app.isManager && order.pay_status === UNPAID && (

@@ -79,12 +79,29 @@ interface ReplenishClaim {
 }
 
 export const replenishRecordOperations = {
-  fetchReplenishOrderDetailList: operation<{ order_item?: ReplenishOrderLine[] }>(),
+  fetchReplenishOrderDetailList: operation<
+    { order_item?: ReplenishOrderLine[] },
+    { company_id: Id; order_id: Id }
+  >(),
   /** Gives the web page on which the merchant pays. */
   submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({ once: true }),
 
-  fetchReplenishDetailList: operation<{ data?: { rows?: ReplenishRecord[] } }>(),
-  fetchReplenishDetail: operation<ReplenishDetail>(),
+  fetchReplenishDetailList: operation<
+    { data?: { rows?: ReplenishRecord[] } },
+    { company_id: Id; page: number }
+  >(),
+  fetchReplenishDetail: operation<
+    ReplenishDetail,
+    { company_id: Id; order_id: Id; replenish_order_no: Id }
+  >(),
   /** The web page on which the merchant pays. */
-  getReplenishCashierScan: operation<{ url?: string }>(),
+  getReplenishCashierScan: operation<
+    { url?: string },
+    {
+      replenish_order_id?: Id;
+      company_id: Id;
+      pay_amount?: Figure;
+      order_amount?: Figure;
+    }
+  >(),
 };

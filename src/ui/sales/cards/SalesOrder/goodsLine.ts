@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { money } from '#/platform/numbers';
 import type { TagRecord } from '#/ui/common/tags/Tag';
 import { colors } from '../../../common/theme/colors';
 
@@ -36,7 +37,8 @@ export interface GoodsLine {
 
 /** What one unit costs, and how many there are; without what the service leaves out. */
 export const unitText = ({ price, format, num }: SaleUnit) =>
-  [isEmpty(price) ? [] : `￥${price}`, format || []].flat().join('/') + (isEmpty(num) ? '' : `x${num}`);
+  [isEmpty(price) ? [] : `￥${money(price)}`, format || []].flat().join('/') +
+  (isEmpty(num) ? '' : `x${num}`);
 
 export const lineTags = ({ tags = [] }: GoodsLine): TagRecord[] =>
   tags.map(({ name, color }) => ({ name, style: { bg_color: color, font_color: colors.white } }));

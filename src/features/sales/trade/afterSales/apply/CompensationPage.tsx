@@ -4,7 +4,6 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -21,7 +20,7 @@ import type {
   ReasonAnswer,
 } from '../records';
 import { caseKinds } from '../shared/records';
-import { checkDecimal, checkRemark } from './checks';
+import { atMost, checkDecimal, checkRemark } from './checks';
 import { openFiledCase } from './openFiledCase';
 import { isOffered, RefundCard } from './RefundCard';
 
@@ -73,12 +72,8 @@ export default class CompensationPage extends PageBase<Params, State> {
     return { ...reasons, ...payments };
   };
 
-  private readonly changeQuantity = (text: string) => {
-    const maximum = Number(this.options.allow_return_num);
-    const isTooMuch = maximum > 0 && Number.parseFloat(text) > maximum;
-    if (isTooMuch) nativeBridge.showToast(`最大赔偿量为${maximum}`);
-    this.setState({ quantity: isTooMuch ? String(maximum) : fixedPrice(text) });
-  };
+  private readonly changeQuantity = (text: string) =>
+    this.setState({ quantity: atMost(this.options.allow_return_num, text, '最大赔偿量为') });
 
   private get isComplete() {
     const { quantity, ...required } = this.state;

@@ -6,7 +6,7 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { popupCard } from '#/features/sales/blocks/popupCard';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import type { Figure } from '#/platform/numbers';
+import { type Figure, money } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { fixedPrice } from '#/shell/common/text';
@@ -185,7 +185,11 @@ export default class PromisePage extends PageBase<Params, State> {
         {this.amount.hasFailed ? (
           <LoadFailure height={44} onRetry={this.amount.refresh} />
         ) : (
-          <Item title="赔付金额" value={isEmpty(amount) ? '' : `¥${amount}`} placeholder="填写后自动计算" />
+          <Item
+            title="赔付金额"
+            value={isEmpty(amount) ? '' : `¥${money(amount)}`}
+            placeholder="填写后自动计算"
+          />
         )}
         <ProofRows
           images={images}

@@ -1,3 +1,5 @@
+import type { Figure } from '#/platform/numbers';
+import { fixedPrice } from '#/shell/common/text';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 
 /** Whether it is a number above 0 with at most two decimals; the salesperson is told when it isn't. */
@@ -6,6 +8,13 @@ export function checkDecimal(title: string, text: string) {
   const isValid = isDecimal && Number(text) > 0;
   if (!isValid) nativeBridge.showToast(isDecimal ? `${title}必须大于0` : '只能输入整数或保留小数点后两位');
   return isValid;
+}
+
+/** Keeps a typed quantity to what the service allows, which the salesperson is told. Without a maximum, all is allowed. */
+export function atMost(maximum: Figure | undefined, text: string, notice: string) {
+  const isTooMuch = Number(maximum) > 0 && Number.parseFloat(text) > Number(maximum);
+  if (isTooMuch) nativeBridge.showToast(`${notice}${maximum}`);
+  return isTooMuch ? String(maximum) : fixedPrice(text);
 }
 
 /** Whether the description has the length that is asked for; the salesperson is told when it hasn't. */

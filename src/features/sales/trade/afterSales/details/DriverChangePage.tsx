@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { isEmpty } from '#/platform/functions';
+import { money } from '#/platform/numbers';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -9,7 +10,7 @@ import { DriverRow } from './DriverRow';
 import type { ReturnedGoods, ReturnRecord } from './records';
 import { joined } from './texts';
 
-const yuan = (amount: ReturnRecord['real_amount']) => (isEmpty(amount) ? '' : `¥${amount}`);
+const yuan = (amount: ReturnRecord['real_amount']) => (isEmpty(amount) ? '' : `¥${money(amount)}`);
 
 /** Room for the longest one. */
 const LABEL_WIDTH = 85;

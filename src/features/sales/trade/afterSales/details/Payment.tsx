@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { isEmpty } from '#/platform/functions';
-import type { Figure } from '#/platform/numbers';
+import { type Figure, money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { GivenCoupons } from './records';
 
@@ -13,7 +13,7 @@ export const PayAmount = ({ title, amount = '' }: { title: string; amount?: Figu
   <Text style={styles.title}>
     {`${title}:   `}
     <Text style={styles.sign}>¥</Text>
-    <Text style={styles.amount}>{amount}</Text>
+    <Text style={styles.amount}>{money(amount)}</Text>
   </Text>
 );
 

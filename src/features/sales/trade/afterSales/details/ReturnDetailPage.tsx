@@ -4,6 +4,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { money } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
@@ -93,7 +94,7 @@ export default class ReturnDetailPage extends PageBase<Params> {
               goods={{
                 name: goods.name,
                 pic: goods.img,
-                format: `${goods.received_num ?? ''}${goods.format ?? ''} / ¥${goods.receive_amount ?? ''}`,
+                format: `${goods.received_num ?? ''}${goods.format ?? ''} / ¥${money(goods.receive_amount)}`,
               }}
               isWhiteBar={record.isWhiteBarPay}
             />

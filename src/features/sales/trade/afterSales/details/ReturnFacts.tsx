@@ -3,6 +3,7 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
+import { money } from '#/platform/numbers';
 import type { ReturnedGoods, ReturnedPacking } from './records';
 import { joined, withoutBlanks } from './texts';
 
@@ -38,7 +39,7 @@ export const PackingFacts = ({ packing }: { packing: readonly ReturnedPacking[] 
         facts={[
           ['退包装物:', box.name],
           ['包装物数:', isEmpty(box.received_num) ? '' : joined(box.distribute_num, box.price_unit)],
-          ['退款金额:', isEmpty(box.receive_amount) ? '' : `¥${box.real_amount ?? ''}`],
+          ['退款金额:', isEmpty(box.receive_amount) ? '' : `¥${money(box.real_amount)}`],
         ]}
       />
     ))}

@@ -1,15 +1,13 @@
 import type { Id } from '#/platform/navigation';
+import type { CaseKeys } from '../shared/records';
 
-interface CaseKeys {
-  return_id?: Id;
-  oi_id?: Id;
-  order_id?: Id;
+interface OpenedCase extends Omit<CaseKeys, 'company_id'> {
   business_type?: Id;
 }
 
 /** What the page of a case is opened with. Some hand over its keys in its record, others beside it. */
-export interface CaseParams extends CaseKeys {
-  item?: CaseKeys & { company_id?: Id };
+export interface CaseParams extends OpenedCase {
+  item?: OpenedCase & { company_id?: Id };
   companyId?: Id;
   /** The page that the way back leads to. */
   from?: string;
@@ -17,7 +15,7 @@ export interface CaseParams extends CaseKeys {
 
 /** What services know a case by. */
 export function caseKeysOf({ item, companyId, ...beside }: CaseParams = {}) {
-  const read = (name: keyof CaseKeys) => item?.[name] ?? beside[name];
+  const read = (name: keyof OpenedCase) => item?.[name] ?? beside[name];
   return {
     company_id: item?.company_id ?? companyId,
     return_id: read('return_id'),

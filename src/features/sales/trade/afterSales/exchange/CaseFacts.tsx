@@ -3,6 +3,7 @@ import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { momentText } from '#/features/sales/blocks/facts/momentText';
 import { isEmpty } from '#/platform/functions';
+import { money } from '#/platform/numbers';
 import type { ExchangeCase } from './records';
 
 interface Props {
@@ -55,13 +56,13 @@ export function ReimbursementFacts({ detail, word, onCollect }: Props & { onColl
           ...factIf(Number(done.ro_source_type) === 1, executor, record.approver_name),
           ...factIf(Number(done.ro_source_type) === 3, executor, '第三方'),
           ...factIf(Boolean(sent), `实${word}货量：`, sent?.receive_num),
-          ...factIf(isPaidBack, '退回差额：', `¥${Math.abs(amount)}`),
+          ...factIf(isPaidBack, '退回差额：', `¥${money(Math.abs(amount))}`),
         ]}
       />
       {!isPaidBack && (onCollect || Number(done.receipt_flag) === 1) && (
         <LabelledRow
           label="应收金额："
-          value={`¥${done.amount ?? ''}`}
+          value={`¥${money(done.amount)}`}
           link={onCollect && { text: '去收款', onPress: onCollect }}
         />
       )}

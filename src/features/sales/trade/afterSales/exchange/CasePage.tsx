@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { isEmpty, same } from '#/platform/functions';
+import { money } from '#/platform/numbers';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { PagedList } from '#/shell/common/PagedList';
+import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -19,7 +22,7 @@ import { type CaseAction, runCaseAction } from '../shared/caseActions';
 import { type CaseButton, caseButtons } from '../shared/caseCard';
 import { leaveCase } from '../shared/leaveCase';
 import { caseOperations } from '../shared/operations';
-import { type CaseRow, caseKinds, type ExchangeItem } from '../shared/records';
+import { type CaseRow, caseKinds, type ExchangeItem, TO_COLLECT } from '../shared/records';
 import { ApplicationFacts, ReimbursementFacts } from './CaseFacts';
 import { NOBODYS, progressOf } from './caseProgress';
 import { handOver } from './handOver';
@@ -40,15 +43,14 @@ const actionClicks: Record<CaseAction, number> = {
   collection: replenishClicks.goCollection,
 };
 
-/** The merchant still owes a difference. */
-const TO_COLLECT = 2;
 const collection = { actionType: 'collection' } as const;
 
 const waysOfSending: Record<string, string | undefined> = { 1: '不取货', 2: '隔日取货', 3: '补货' };
 
 interface Shown {
   detail: ExchangeCase;
-  row: CaseRow;
+  /** What the salesperson can do about it. Missing when only that couldn't be had. */
+  row?: CaseRow;
 }
 
 interface Params {
@@ -68,9 +70,9 @@ export default class CasePage extends PageBase<Params> {
       const { order_id, company_id, return_id, oi_id, business_type } = this.item;
       const [detail, rows] = await Promise.all([
         goodsReturnInfoNew({ order_id, company_id, return_id, oi_id }),
-        getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }),
+        getAfsByReturnIds({ returnIds: [return_id], businessType: business_type }).catch(reportFault),
       ]);
-      return [{ detail, row: rows[0] ?? {} }];
+      return [{ detail, row: rows ? (rows[0] ?? {}) : undefined }];
     },
   });
 
@@ -102,8 +104,9 @@ export default class CasePage extends PageBase<Params> {
     return sessionInfo.app.isManager && !isEmpty(this.item.task_id) && same(status, NOBODYS);
   }
 
-  private readonly renderCase = ({ item: { detail, row } }: { item: Shown }) => {
+  private readonly renderCase = ({ item: { detail, row: known } }: { item: Shown }) => {
     const { item, word } = this;
+    const row = known ?? {};
     const { return: record = {}, items = [], replenish_info: done } = detail;
     const buttons = caseButtons(row);
     const progress = progressOf(detail, word);
@@ -138,13 +141,14 @@ export default class CasePage extends PageBase<Params> {
           word={word}
           onCollect={isUnpaid ? () => this.act(collection, row) : undefined}
         />
-        <Item title="激励金额：" value={`¥${row.encourageFeeAmount || 0}`} />
+        {known && <Item title="激励金额：" value={`¥${money(row.encourageFeeAmount || 0)}`} />}
         {!isEmpty(done) && (
           <View>
-            <Item showLine title="购买金额" value={`¥${done.amount_total ?? ''}`} />
-            <Item title="报销总计" value={`¥${done.amount_total ?? ''}`} valueType="important" />
+            <Item showLine title="购买金额" value={`¥${money(done.amount_total)}`} />
+            <Item title="报销总计" value={`¥${money(done.amount_total)}`} valueType="important" />
           </View>
         )}
+        {!known && <LoadFailure height={48} onRetry={this.list.reload} />}
         {buttons.length > 0 && (
           <View style={styles.buttons}>
             <AfterSale.Footer data={{ footData: buttons }} onPress={button => this.act(button, row)} />

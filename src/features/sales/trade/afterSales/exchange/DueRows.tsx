@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -18,7 +19,7 @@ export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplaine
   const isLess = Number(amount_status) === -1;
   return (
     <>
-      {isMore && <Item title="应收金额：" value={`¥${amount ?? '-'}`} valueType="important" />}
+      {isMore && <Item title="应收金额：" value={`¥${money(amount ?? '-')}`} valueType="important" />}
       {isExplained && (isMore || isLess) && (
         <View style={styles.row}>
           <StaticIcon icon="icon/icon_rank_i_p3" />

@@ -3,6 +3,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { isEmpty, laidOver, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { money } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { fixedPrice } from '#/shell/common/text';
@@ -154,21 +155,14 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     }
     await finishCommit({ ...claim, amount: dueAmount, amount_status, pic_crm: images, business_type });
     const from = this.params?.from;
-    const resultOf = (paid: ExchangeItem['amount']) => ({
-      ...laidOver(this.item, task),
-      amount: paid,
-    });
-    if (!this.isToBeCollected || !(Number(dueAmount) > 0)) {
-      this.finishPage('ViewApplySuccess', { type: 1, from, item: resultOf(task.amount_total) });
+    const item = laidOver(this.item, task);
+    if (!this.isToBeCollected || !dueAmount || !(Number(dueAmount) > 0)) {
+      this.finishPage('ViewApplySuccess', { type: 1, from, item });
       return;
     }
     // The payment is collected above the case: however the cashier closes, the form must not show again.
     this.openCase();
-    const isPaid = await collectPayment(this, { replenish_task_no, amount: dueAmount, company_id });
-    if (isPaid) {
-      const { navigation } = this.props;
-      navigation.push('ViewApplySuccess', { type: 2, from, item: resultOf(dueAmount) });
-    }
+    await collectPayment(this, { item, replenish_task_no, amount: dueAmount, from });
   };
 
   private renderForm({ receipt_flag }: ExchangeTask) {
@@ -219,8 +213,8 @@ export default class ReimbursementPage extends PageBase<Params, State> {
           onChange={ids => this.setState({ images: ids })}
           didClick={() => this.report(this.clicks.upload)}
         />
-        <Item title="购买金额" value={`¥${amount || 0}`} />
-        <Item title="报销总计" value={`¥${amount || 0}`} valueType="important" />
+        <Item title="购买金额" value={`¥${money(amount || 0)}`} />
+        <Item title="报销总计" value={`¥${money(amount || 0)}`} valueType="important" />
       </>
     );
   }
@@ -234,7 +228,9 @@ export default class ReimbursementPage extends PageBase<Params, State> {
         notice="reimbursement"
         storageKey="ATTENTION_SHOW_Re"
         onOpenNotice={() => this.clickTrace(this.clicks.attention)}
-        submitText={this.isToBeCollected ? `应收金额¥${this.due.value?.amount ?? '-'},去收款` : '提交报销单'}
+        submitText={
+          this.isToBeCollected ? `应收金额¥${money(this.due.value?.amount ?? '-')},去收款` : '提交报销单'
+        }
         hasInput={![typed, amount, executor, images].every(isEmpty)}
         isComplete={this.isComplete}
         onSubmit={this.submit}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { type Figure, money } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer } from '#/telemetry/pageNames';
@@ -7,6 +8,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+import { COLLECTED } from '../shared/collectPayment';
 import type { ExchangeItem } from '../shared/records';
 
 const clicks = salesClickIds.ViewApplySuccess;
@@ -18,15 +20,19 @@ interface Result {
   kind?: '换货' | '补货';
 }
 
+const PAID = 2;
+
 const results: Record<string, Result | undefined> = {
   1: { tip: '已收到报销单，等待财务报销' },
-  2: { title: '收款成功', tip: '商户已完成换货款支付，已收到报销单，等待财务报销' },
+  [PAID]: { title: '收款成功', tip: '商户已完成换货款支付，已收到报销单，等待财务报销' },
   3: { tip: '换货信息已提交，请继续填写报销信息', kind: '换货' },
   4: { tip: '补货信息已提交，请继续填写报销信息', kind: '补货' },
 };
 
 interface Params {
   type?: string | number;
+  /** Of who comes from the cashier. */
+  [COLLECTED]?: Figure;
   item?: ExchangeItem;
   from?: string;
 }
@@ -36,7 +42,15 @@ export default class ResultPage extends PageBase<Params> {
   private readonly type = String(this.getParam('type'));
   private readonly item: ExchangeItem = this.params?.item ?? {};
 
+  private readonly collected = this.params?.[COLLECTED];
+  /** Only the case itself can say so to who comes by a message or a link. */
+  private readonly isUnproven = this.type === String(PAID) && this.collected === undefined;
+
   override componentDidMount() {
+    if (this.isUnproven) {
+      this.openCase();
+      return;
+    }
     addPageTracer(this, { comp_id: this.item.company_id });
     nativeBridge.supportPan(false);
     this.untilUnmount(() => nativeBridge.supportPan(true));
@@ -54,12 +68,13 @@ export default class ResultPage extends PageBase<Params> {
   };
 
   override render() {
+    if (this.isUnproven) return null;
     const { title = '提交成功', tip, kind } = results[this.type] ?? {};
     return (
       <View style={[commonStyles.page, styles.page]}>
         <StaticIcon icon="icon/success" size={60} />
         <Text style={styles.title}>{title}</Text>
-        {this.type === '2' && <Text style={styles.amount}>¥{this.item.amount}</Text>}
+        {this.collected !== undefined && <Text style={styles.amount}>¥{money(this.collected)}</Text>}
         <Text style={[styles.tip, this.type === '1' && styles.mainTip]}>{tip}</Text>
         <View style={styles.buttons}>
           {kind ? (

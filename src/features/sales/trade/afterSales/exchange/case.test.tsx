@@ -27,6 +27,17 @@ test('a case that nobody has claimed for can be left to where it was opened', as
   await expect.element(phone.getByText('立即处理').first()).toBeVisible();
 });
 
+test('only its case says that a payment was collected to who comes by a link, even if it only half arrives', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getAfsByReturnIds', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
+  open('ViewApplySuccess', { item: { ...item, amount: 999 }, type: 2 });
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByText('变质腐烂')).toBeVisible();
+  expect(phone.getByText('收款成功').elements()).toHaveLength(0);
+  await phone.getByText('加载失败，点击重试').click();
+  await expect.element(phone.getByText('取消换货')).toBeVisible();
+});
+
 test('a manager gives a complaint that nobody sees to yet to a salesperson', async () => {
   const { phone, sent, open } = await salesPhone({ person: salespeople[1] });
   open('ViewManagerTaskList');

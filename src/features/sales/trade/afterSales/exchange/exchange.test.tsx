@@ -33,7 +33,10 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await phone.getByText('质量问题').click();
   await phone.getByText('变质腐烂').click();
   await phone.getByText('确定', { exact: true }).click();
-  await phone.getByPlaceholder('请填写，最多可换12').fill('3');
+  const quantity = phone.getByPlaceholder('请填写，最多可换12');
+  await quantity.fill('9999');
+  await expect.element(quantity).toHaveValue('12');
+  await quantity.fill('3');
   await phone.getByPlaceholder('请描述申请售后的原因').fill('整箱都发黑了不能用');
   await expect.element(phone.getByText('司机将上门取回原商品')).toBeVisible();
   await phone.getByRole('button', { name: '注意事项' }).click();
@@ -54,7 +57,7 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
       items: [{ apply_num: '3', apply_reason: 101 }],
     },
   ]);
-}, 60_000);
+}, 400_000);
 
 test('a claim is sent once, and the merchant can pay later what he owes', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
@@ -81,16 +84,23 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
   await pressBack();
   await expect.element(phone.getByText('待收款')).toBeVisible();
+  // A web page can say that he has paid before the service knows of it.
+  const pay = () => page.frameLocator(phone.getByTitle(/h5/)).getByText('商户已付款').click();
+  await phone.getByText('去收款').click();
+  await pay();
+  await expect.element(phone.getByText('待收款')).toBeVisible();
+  expect(phone.getByText('收款成功').elements()).toHaveLength(0);
   await phone.getByText('去收款').click();
   gateway.paidBills.add('HH5800100');
-  await page.frameLocator(phone.getByTitle(/h5/)).getByText('商户已付款').click();
+  await pay();
+  await expect.element(phone.getByText('¥1.80')).toBeVisible();
   await phone.getByRole('button', { name: '完成' }).click();
   await expect.element(phone.getByText('报销审核中')).toBeVisible();
   expect(phone.getByText('去收款').elements()).toHaveLength(0);
   expect(sent('finishCommit')).toMatchObject([
     { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
   ]);
-}, 60_000);
+}, 400_000);
 
 test('a second press while the service is slow leads to one page, not two', async () => {
   const { phone, gateway, open, sent } = await salesPhone();

@@ -1,6 +1,7 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
+import type { CaseKeys } from '../shared/records';
 import type { Bill, ExchangeCase } from './records';
 
 /** How an exchange or a replenishment is carried out. */
@@ -42,17 +43,20 @@ interface ExchangeApplication {
   }[];
 }
 
-/** What a salesperson wants back for goods that he has bought. */
-interface ReimbursementClaim {
+/** Goods that a salesperson has bought, and what he wants back for them. */
+interface Purchase {
   replenish_task_no?: string;
   replenish_order_no?: string;
   replenish_order_item_id?: Id;
   company_id?: Id;
-  business_type?: Id;
   purchase_weight: string;
   reimbursement_amount: string;
   /** Who has bought them: 1 he himself, 3 somebody else. */
   ro_source_type: Id;
+}
+
+interface ReimbursementClaim extends Purchase {
+  business_type?: Id;
   pic_crm: string[];
   /** What the merchant owes. */
   amount?: Figure;
@@ -72,21 +76,27 @@ interface ChangedClaim {
 export const exchangeOperations = {
   afsCreate: operation<{ return_id?: Id }, ExchangeApplication>({ once: true }),
   /** Whether the old goods have to be picked up, and what that means. */
-  exchangeGoodsIfPick: operation<{ take_delivery?: boolean; take_delivery_memo?: string }>(),
+  exchangeGoodsIfPick: operation<
+    { take_delivery?: boolean; take_delivery_memo?: string },
+    { supply_num: string; order_item_id?: Id; order_id?: Id; company_id?: Id }
+  >(),
 
-  getDriverBankInfo: operation<{ bank_info?: string }>({ loading: false }),
-  getRepInfoCrmByReturnId: operation<ExchangeTask>(),
-  getShouldPayAmount: operation<AmountDue>(),
+  getDriverBankInfo: operation<{ bank_info?: string }, { company_id?: Id }>({ loading: false }),
+  getRepInfoCrmByReturnId: operation<ExchangeTask, { company_id?: Id; return_id?: Id }>(),
+  getShouldPayAmount: operation<
+    AmountDue,
+    { replenish_task_no?: string; purchase_weight: string; company_id?: Id }
+  >(),
   /** `reply_code` 1: the amount is not too high. */
-  checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }>({ loading: false }),
+  checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }, Purchase>({ loading: false }),
   finishCommit: operation<unknown, ReimbursementClaim>({ once: true }),
 
-  goodsReturnInfoNew: operation<ExchangeCase>(),
+  goodsReturnInfoNew: operation<ExchangeCase, CaseKeys>(),
   /** Who may be given a complaint of a merchant, by his position. */
   distributableBdList: operation<{ value: Id; label: string }[], { company_id?: Id }>(),
   taskDispatch: operation<unknown, { task_id?: Id; bd_position_id: Id }>({ once: true }),
 
-  reimbursementDetail: operation<Bill>(),
+  reimbursementDetail: operation<Bill, { task_id: Id; company_id: Id }>(),
   /** Sends a rejected claim again. */
   reSubmitReimbursementOrder: operation<unknown, ChangedClaim>({ once: true }),
 };

@@ -60,8 +60,13 @@ export default class ServiceListPage extends PageBase {
     this.cases.refresh();
   }
 
+  /** The menu of the tab on screen: the first one also when its cases couldn't be had. */
+  private get menu() {
+    return this.cases.choice?.menu ?? this.menus.value?.[0];
+  }
+
   private get tabName() {
-    return this.cases.choice?.menu?.name ?? '';
+    return this.menu?.name ?? '';
   }
 
   private readonly changeTab = (_: unknown, tab: number) => {
@@ -71,16 +76,13 @@ export default class ServiceListPage extends PageBase {
   };
 
   private readonly changeFilter = (result: SalesFilterResult) => {
-    const { choice } = this.cases;
-    if (!choice) return;
-    const { menu } = choice;
     const { activeFilterKey: key, selectFilter } = result;
     const chosen = selectFilter[key];
     this.clickTrace(key === 'nearDay' ? clicks.filterTime : clicks.filterStatus, {
       sort_name: Array.isArray(chosen) ? (chosen[0] as { label?: string } | undefined)?.label : undefined,
-      button_name: menu?.filter?.[key]?.label,
+      button_name: this.tabName,
     });
-    this.cases.show({ menu, values: chosenOf(result) });
+    this.cases.show({ menu: this.menu, values: chosenOf(result) });
   };
 
   private readonly open = submitOnce(async (row: CaseRow) => {
@@ -108,10 +110,10 @@ export default class ServiceListPage extends PageBase {
 
   override render() {
     const { value: menus = [] } = this.menus;
-    const name = this.cases.choice?.menu?.businessType;
+    const { menu } = this;
     const tab = Math.max(
       0,
-      menus.findIndex(({ businessType }) => businessType === name),
+      menus.findIndex(({ businessType }) => businessType === menu?.businessType),
     );
     return (
       <SalesPage title="售后服务">

@@ -52,13 +52,13 @@ function change({ reimbursementItem }: CaseRow, { page, from }: Caller) {
   page.goPage('ViewCheckBill', { reimbursement_id, item, from });
 }
 
-async function collect(row: CaseRow, { page, from }: Caller) {
-  const { companyId, replenishTaskNo, amount = 0 } = row;
-  const item = { ...itemOf(row), amount };
-  const payment = { replenish_task_no: replenishTaskNo, amount, company_id: companyId };
-  const isPaid = Number(amount) < 0 || (await collectPayment(page, payment));
-  if (isPaid) page.props.navigation.push('ViewApplySuccess', { item, from, type: 2 });
-}
+const collect = (row: CaseRow, { page, from }: Caller) =>
+  collectPayment(page, {
+    item: itemOf(row),
+    replenish_task_no: row.replenishTaskNo,
+    amount: row.amount ?? 0,
+    from,
+  });
 
 async function cancel({ replenishTaskNo }: CaseRow, { reload }: Caller) {
   const isSure = await confirm('您确定已和商户进行沟通，无需处理该售后申请', {

@@ -3,7 +3,7 @@ import { imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
 import type { AfterSaleCardData, AfterSaleFooterButton, AfterSaleInfoRow } from '#/ui/sales/cards/AfterSale';
 import type { CaseAction } from './caseActions';
-import { type CaseRow, caseKinds } from './records';
+import { type CaseRow, caseKinds, TO_COLLECT } from './records';
 
 export interface CaseButton extends AfterSaleFooterButton {
   actionType: CaseAction;
@@ -32,7 +32,7 @@ const buttons: Record<number, Record<number, CaseButton[] | undefined> | undefin
   },
   [caseKinds.replenish]: {
     1: [plain('取消补货', 'cancelReplenish'), main('去报销', 'claimReplenish')],
-    2: [main('去收款', 'collection')],
+    [TO_COLLECT]: [main('去收款', 'collection')],
     4: [main('去修改', 'changeReplenish')],
   },
 };

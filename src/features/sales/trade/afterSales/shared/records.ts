@@ -19,8 +19,20 @@ export const caseKinds = {
   orderCompensation: 12,
 } as const;
 
+/** How a case stands for the salesperson while the merchant still owes a difference. */
+export const TO_COLLECT = 2;
+
 /** Who has started a compensation. */
 export const compensationStarters: Record<number, string | undefined> = { 1: '客服', 2: '司机', 3: '销售' };
+
+/** What services know a case by. */
+export interface CaseKeys {
+  company_id?: Id;
+  return_id?: Id;
+  order_id?: Id;
+  /** Of the line in the order. */
+  oi_id?: Id;
+}
 
 /** The goods of an exchange or a replenishment, as its pages hand them on to each other. */
 export interface ExchangeItem {
@@ -41,8 +53,6 @@ export interface ExchangeItem {
   tags?: readonly Tag[];
   /** 1: the old goods are picked up. */
   getType?: Id;
-  /** What was collected from the merchant. */
-  amount?: Figure;
   /** Of the complaint about it. */
   task_id?: Id;
 }

@@ -22,7 +22,9 @@ const clicks = salesClickIds.ViewDeliverList;
 export default class DeliveriesPage extends PageBase {
   private readonly menus = new Answer(async () => {
     const menus = await todayDispatchFilter();
-    return { batches: batchesOf(menus), filters: filtersOf(menus) };
+    const [batches, filters] = [batchesOf(menus), filtersOf(menus)];
+    const first: DeliveryChoice = { batch: batches[0], filter: Filter.getDefaultActive(filters) };
+    return { batches, filters, first };
   });
   /** The menus say what is chosen at first. */
   private readonly deliveries = new PagedList<StoreCardData, DeliveryChoice | undefined, number | string>({
@@ -39,14 +41,14 @@ export default class DeliveriesPage extends PageBase {
   }
 
   private async firstChoice() {
-    const { batches, filters } = await this.menus.known();
-    const choice = { batch: batches[0], filter: Filter.getDefaultActive(filters) };
-    this.report(choice);
-    return choice;
+    const { first } = await this.menus.known();
+    this.report(first);
+    return first;
   }
 
   private choose(change: Partial<DeliveryChoice>) {
-    const { choice } = this.deliveries;
+    // The first list may have been refused.
+    const choice = this.deliveries.choice ?? this.menus.value?.first;
     if (!choice) return;
     const chosen = { ...choice, ...change };
     this.deliveries.show(chosen);

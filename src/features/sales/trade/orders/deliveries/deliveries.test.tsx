@@ -17,6 +17,15 @@ test('deliveries are narrowed down by their batch and the menus of the service',
   );
 });
 
+test('a batch that is chosen after the first list was refused counts', async () => {
+  const { phone, gateway, sent, open } = await salesPhone();
+  gateway.next({ path: 'getTmsList', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
+  open('ViewDeliverList');
+  await phone.getByText('确定').click();
+  await phone.getByText('午间配送').click();
+  await vi.waitFor(() => expect(sent('getTmsList').at(-1)?.filter).toMatchObject({ batches: [2] }));
+});
+
 test('a refusal of the menus is never taken for a day without deliveries', async () => {
   const { phone, gateway, open } = await salesPhone();
   gateway.next({ path: 'todayDispatchFilter', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });

@@ -4,6 +4,9 @@ import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import type { DeliveryMenu } from './menus';
 
 export const deliveryOperations = {
-  todayDispatchFilter: operation<DeliveryMenu[]>(),
-  getTmsList: operation<{ list?: StoreCardData[]; total_unique_count?: Figure }>(),
+  todayDispatchFilter: operation<DeliveryMenu[], void>(),
+  getTmsList: operation<
+    { list?: StoreCardData[]; total_unique_count?: Figure },
+    { filter: Record<string, unknown>; tpl_type: string }
+  >(),
 };

@@ -60,22 +60,23 @@ const Amount = ({ label, amount, color }: { label: string; amount: string; color
   </View>
 );
 
-const money = (amount: unknown) => `¥${handleFloat(amount, 2, true)}`;
+/** Two decimals, and from 100000 on in ten thousands. */
+export const yuan = (amount: unknown) => `¥${handleFloat(amount, 2, true)}`;
 
 /** What an order costs, and how it was paid. */
 export const OrderAmounts = ({ order }: { order: OrderInfo }) => (
   <>
     <DetailCard>
       {Boolean(Number(order.goods_amount)) && (
-        <Amount label="下单商品金额" amount={money(order.goods_amount)} />
+        <Amount label="下单商品金额" amount={yuan(order.goods_amount)} />
       )}
-      <Amount label="总计" amount={money(order.order_total_price)} color={colors.red} />
+      <Amount label="总计" amount={yuan(order.order_total_price)} color={colors.red} />
     </DetailCard>
     {order.pay_info && (
       <DetailCard title="支付信息">
         {order.pay_info.map(({ pay_channel_name = '', pay_amount }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a channel may have been used twice
-          <Amount key={index} label={pay_channel_name} amount={handleFloat(pay_amount)} />
+          <Amount key={index} label={pay_channel_name} amount={yuan(pay_amount)} />
         ))}
       </DetailCard>
     )}

@@ -3,6 +3,7 @@ import { imageURL, resizeImageUrl } from '#/platform/images';
 import { type Figure, handleFloat } from '#/platform/numbers';
 import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
 import type { OrderLine, ReplenishOrderInfo } from '../shared/records';
+import { yuan } from './OrderFacts';
 import { showReplenishInfo } from './replenishInfoPopup';
 
 const PICTURE_SIZE = 50;
@@ -10,7 +11,7 @@ const PICTURE_SIZE = 50;
 /** The line as its card draws it. What the service has put into words itself stays. */
 function goodsOf(line: OrderLine) {
   const quantity = (count?: Figure, amount?: Figure) =>
-    `${handleFloat(count)}${line.price_unit ?? ''}/¥${handleFloat(amount)}`;
+    `${handleFloat(count)}${line.price_unit ?? ''}/${yuan(amount)}`;
   return {
     ...line,
     name: line.name ?? line.sku_name,

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { InvoiceTags } from './InvoiceTags';
 import { type IssuedInvoice, isElectronic, kindOf, sourceOf } from './records';
@@ -13,7 +14,7 @@ interface Props {
 export const InvoiceItem = ({ info, onClick }: Props) => (
   <View style={styles.item}>
     <View style={styles.row}>
-      <Text style={styles.money}>{`¥${info.money_double ?? ''}`}</Text>
+      <Text style={styles.money}>{`¥${money(info.money_double)}`}</Text>
       <InvoiceTags kind={kindOf(info.invoice_type)} source={sourceOf(Number(info.invoice_source) + 1)} />
       <Text accessibilityRole="button" style={styles.link} onPress={onClick}>
         {`${isElectronic(info) ? '查看电子发票' : '物流信息'} ›`}

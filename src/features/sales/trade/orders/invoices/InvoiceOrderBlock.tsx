@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import type { InvoiceOrder } from './records';
@@ -15,11 +16,11 @@ const FOLDED_LINES = 3;
 /** An order of an application: its day and amount, then its goods. A long one unfolds. */
 export function InvoiceOrderBlock({ order, isExpanded, onExpand }: Props) {
   const lines = [
-    [order.delivery_date_string, '', `¥${order.money_double ?? ''}`],
+    [order.delivery_date_string, '', `¥${money(order.money_double)}`],
     ...(order.order_details ?? []).map(goods => [
       goods.product_name,
-      `¥${goods.price_double ?? ''}/${goods.product_format ?? ''}*${goods.amount ?? ''}`,
-      `¥${goods.total_money_double ?? ''}`,
+      `¥${money(goods.price_double)}/${goods.product_format ?? ''}*${goods.amount ?? ''}`,
+      `¥${money(goods.total_money_double)}`,
     ]),
   ];
   const isFolded = lines.length >= FOLDED_LINES && !isExpanded;

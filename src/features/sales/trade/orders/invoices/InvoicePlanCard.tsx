@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
+import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import { CornerTag } from '#/ui/sales/cards/StoreListCard/tags';
 import { InvoiceTags } from './InvoiceTags';
@@ -40,7 +41,7 @@ export function InvoicePlanCard({ info, toOrder, toVoiceDetailList }: Props) {
         marginParentTop={20}
       />
       <View style={styles.figures}>
-        <FigureTile nameFirst name="金额" value={`¥${info.money_double ?? ''}`} style={styles.figure} />
+        <FigureTile nameFirst name="金额" value={`¥${money(info.money_double)}`} style={styles.figure} />
         <FigureTile nameFirst name="订单数" value={info.order_num} style={styles.figure} onPress={toOrder} />
         <FigureTile
           nameFirst

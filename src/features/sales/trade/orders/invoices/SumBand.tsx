@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { InvoiceSum } from './records';
 
@@ -6,7 +7,7 @@ import type { InvoiceSum } from './records';
 export const SumBand = ({ text, sum }: { text: string; sum?: InvoiceSum }) => (
   <View style={styles.band}>
     <Text style={styles.text}>{text}</Text>
-    <Text style={styles.money}>{sum ? `¥${(Number(sum.money) || 0).toFixed(2)}` : '-'}</Text>
+    <Text style={styles.money}>{sum ? `¥${money(Number(sum.money) || 0)}` : '-'}</Text>
   </View>
 );
 
