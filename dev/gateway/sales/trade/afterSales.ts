@@ -1,5 +1,9 @@
 import { afterSalesOperations } from '#/features/sales/trade/afterSales/operations';
-import type { AfterSaleApplyItem } from '#/features/sales/trade/afterSales/records';
+import type {
+  AfterSaleApplyItem,
+  CompensationApplication,
+  ReturnApplication,
+} from '#/features/sales/trade/afterSales/records';
 import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
@@ -52,9 +56,29 @@ const compensated = ({ return_reason_class2_id: reason, compensate_remark: remar
   pictures: imgs,
 });
 
-export default (run: SampleRun): Handlers =>
-  salesAnswersTo(afterSalesOperations, {
-    getReturnReason: () => ({ reasons }),
+export default (run: SampleRun): Handlers => {
+  const fileReturn = ({ return_reason_class2_id: reason, items: [line], ...order }: ReturnApplication) => ({
+    ...fileCase(
+      run,
+      { ...order, ...line, business_type: 2 },
+      { quantity: line.return_num, reason, remark: line.remark, pictures: line.imgs },
+    ),
+    msg: '退货申请已提交',
+  });
+  const fileCompensation = (body: Omit<CompensationApplication, 'channel'>) =>
+    fileCase(
+      run,
+      { ...body, business_type: 4 },
+      {
+        ...compensated(body),
+        quantity: body.compensate_count,
+        promised: promised(body.compensate_amount, body.compensate_method),
+      },
+    );
+  return salesAnswersTo(afterSalesOperations, {
+    checkIOCanAfterSale: () => ({ row: { is_over_time: 0, is_return: 1 } }),
+    hasPowerAfterSale: () => ({ is_risk_bd_asf: 0, is_driver_saler: 0 }),
+    getReturnReason: () => ({ reasons, is_gray: 0 }),
     getAllReturnPayment: () => ({
       return_pay_way: refundWays,
       isWhiteBarPay: false,
@@ -85,26 +109,16 @@ export default (run: SampleRun): Handlers =>
           : '1、购买凭证须能看清日期、商品和金额。\n2、购买金额不得高于平台售价的1.2倍。\n3、报销将在3个工作日内到账。',
     }),
     calculateRefundAmount: ({ return_num, compensate_promise_ratio, ...of }) => ({
-      compensate_amount: (Number(return_num) * Number(compensate_promise_ratio) * goodsOf(run, of).price).toFixed(2),
+      compensate_amount: (
+        Number(return_num) *
+        Number(compensate_promise_ratio) *
+        goodsOf(run, of).price
+      ).toFixed(2),
     }),
-    returnSubmit: ({ return_reason_class2_id: reason, items: [line], ...order }) => ({
-      ...fileCase(
-        run,
-        { ...order, ...line, business_type: 2 },
-        { quantity: line.return_num, reason, remark: line.remark, pictures: line.imgs },
-      ),
-      msg: '退货申请已提交',
-    }),
-    compensateSubmitV2: body =>
-      fileCase(
-        run,
-        { ...body, business_type: 4 },
-        {
-          ...compensated(body),
-          quantity: body.compensate_count,
-          promised: promised(body.compensate_amount, body.compensate_method),
-        },
-      ),
+    returnSubmit: fileReturn,
+    goodsReturnSubmit: fileReturn,
+    compensateSubmit: fileCompensation,
+    compensateSubmitV2: fileCompensation,
     promiseCompensateSubmit: body =>
       fileCase(
         run,
@@ -123,3 +137,4 @@ export default (run: SampleRun): Handlers =>
       return { id: return_id };
     },
   });
+};

@@ -1,35 +1,42 @@
 import dayjs from 'dayjs';
-import { orderOperations } from '#/features/sales/trade/orders/operations';
+import { type OrderTrack, orderOperations } from '#/features/sales/trade/orders/operations';
 import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchants/merchantDetail/shared';
 import { afterSaleRows } from './orders/afterSales';
 import { linesOf, orderInfo, orderOf } from './orders/details';
 
-const steps = [
-  { note: '司机王师傅正在为您配送，预计09:30前送达', show_map: true },
-  { note: '您的订单已装车，准备出库' },
-  { note: '您的订单在南站仓完成分拣' },
-  { note: '您的订单已付款，等待仓库处理' },
-];
+const steps = ['您的订单已装车，准备出库', '您的订单在南站仓完成分拣', '您的订单已付款，等待仓库处理'];
+
+/** An order is paid at once, and comes on a morning after that. What lies between fills the time until now. */
+function trackOf({ order_date, orderDetail }: ReturnType<typeof orderOf>): OrderTrack {
+  const now = dayjs();
+  const isUnderWay = orderDetail?.status === '配送中';
+  const ordered = dayjs(order_date);
+  const paid = ordered.isBefore(now) ? ordered : now;
+  const morning = (day: dayjs.Dayjs) => day.add(1, 'day').hour(9).minute(30);
+  const arrival = morning(isUnderWay ? now : paid);
+  const end = isUnderWay ? now : arrival;
+  const notes = [isUnderWay ? '司机王师傅正在为您配送' : '您的订单已送达', ...steps];
+  return {
+    order_trace: notes.map((note, index) => ({
+      note,
+      show_map: isUnderWay && index === 0,
+      datetime: end.subtract((end.diff(paid) * index) / steps.length).format('YYYY-MM-DD HH:mm'),
+    })),
+    tms: {
+      status_name: isUnderWay ? '配送中' : '已送达',
+      expect_delivery_time: isUnderWay ? `预计${arrival.format('M月D日HH:mm')}前送达` : '',
+      logistics_campany: '承运商：自营配送',
+      tms_host: '/gateway/sales-h5/rules',
+    },
+    driver_info: { deliverer_name: '王师傅', deliverer_phone: '13900012345' },
+  };
+}
 
 export default ({ companies, cases }: SampleRun) => {
   const find = (body: RequestBody) => companyOf(companies, body);
   return salesAnswersTo(orderOperations, {
-    getOrderPath: () => ({
-      order_trace: steps.map((step, index) => ({
-        ...step,
-        datetime: dayjs()
-          .subtract(index * 3, 'hour')
-          .format('YYYY-MM-DD HH:mm'),
-      })),
-      tms: {
-        status_name: '配送中',
-        expect_delivery_time: '预计今天09:30前送达',
-        logistics_campany: '承运商：自营配送',
-        tms_host: '/gateway/sales-h5/rules',
-      },
-      driver_info: { deliverer_name: '王师傅', deliverer_phone: '13900012345' },
-    }),
+    getOrderPath: body => trackOf(orderOf(find(body), body.order_id)),
     fetchOrderDetail: body => orderInfo(find(body), body.order_id),
     sendMsg: () => ({}),
     verifyMsg(body) {

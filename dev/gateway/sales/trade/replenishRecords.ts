@@ -8,6 +8,7 @@ import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { cashierOf } from '../../webPages';
 import { companyOf } from '../merchants/merchantDetail/shared';
+import { orderInfo } from './orders/details';
 
 const PAGE = 5;
 
@@ -51,6 +52,10 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
     paidBills.has(String(replenishOrderNo)) ? 1 : payStatus;
 
   return salesAnswersTo(replenishRecordOperations, {
+    getOrderItemsReplenishInfo: body =>
+      (orderInfo(companyOf(companies, body), body.order_id).order_item ?? []).flatMap(
+        ({ replenish_order_info: info }) => info ?? [],
+      ),
     fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
     submitReplenishApply({ order_id, order_item_list, remark, images }) {
       const replenish_order_id = 7400 + records.length;
@@ -73,7 +78,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
             .map(({ ssu: [unit], ...line }) => ({ ...line, ssu: { ...unit, num: weight } })),
         ),
       });
-      return { url: cashierOf(replenish_order_id ?? ""), replenish_order_id };
+      return { url: cashierOf(replenish_order_id ?? ''), replenish_order_id };
     },
     fetchReplenishDetailList: ({ page }) => ({
       data: {
@@ -111,7 +116,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
         },
       };
     },
-    getReplenishCashierScan: ({ replenish_order_id }) => ({ url: cashierOf(replenish_order_id ?? "") }),
+    getReplenishCashierScan: ({ replenish_order_id }) => ({ url: cashierOf(replenish_order_id ?? '') }),
   });
 };
 

@@ -68,11 +68,7 @@ export function Item<Value = unknown>({
           {right ?? <ItemValue {...value} editable={editable && !isPicker && !disabled} />}
           {showArrow && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />}
         </View>
-        {!isEmpty(desc) && (
-          <Text style={[styles.note, { color: isEdited ? '$text_color_sub' : '$text_color_hint' }]}>
-            {desc}
-          </Text>
-        )}
+        {!isEmpty(desc) && <Text style={styles.note}>{desc}</Text>}
         {!isEmpty(footer) && <Text style={[styles.note, styles.footer]}>{footer}</Text>}
       </View>
       {!isEdited && !isEmpty(reason) && (
@@ -115,7 +111,7 @@ const styles = CStyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center' },
   title: { maxWidth: '70%', fontSize: 14, fontWeight: 'bold' },
   must: { top: 3, marginLeft: 5, fontSize: 14, color: colors.red },
-  note: { marginTop: 8, fontSize: 12 },
+  note: { marginTop: 8, fontSize: 12, color: '$text_color_sub' },
   footer: { textAlign: 'right', color: '$primary_color' },
   reason: { paddingLeft: 16, fontSize: 10, lineHeight: 22, textAlign: 'right', color: '#FD615A' },
 });

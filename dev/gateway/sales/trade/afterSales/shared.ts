@@ -160,8 +160,7 @@ export default (run: SampleRun): Handlers => {
         .map(found => rowOf(run, found));
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
     },
-    getAfsByReturnIds: ({ returnIds }) =>
-      returnIds.map(returnId => rowOf(run, caseOf(run, returnId))),
+    getAfsByReturnIds: ({ returnIds }) => returnIds.map(returnId => rowOf(run, caseOf(run, returnId))),
     getOiSaleInfo: ({ return_ids }) =>
       return_ids.map(return_id => ({ oiListDeail: [lineOf(caseOf(run, return_id))] })),
     cashierScanForAfs: ({ replenish_task_no = '' }) => ({ url: cashierOf(replenish_task_no) }),

@@ -41,7 +41,7 @@ export function PurchaseCalendar({ companyId, skuId }: Props) {
         <Text style={styles.legendText}>已购买</Text>
       </View>
       <View style={styles.days}>
-        {[...'一二三四五六七'].map(day => (
+        {[...'一二三四五六日'].map(day => (
           <Text key={day} style={[styles.cell, styles.weekday]}>
             {day}
           </Text>

@@ -3,8 +3,10 @@ import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type {
   AfterSaleOptions,
+  CaseCheck,
   CaseLine,
   CaseOrder,
+  CaseRights,
   ChangedCase,
   CompensationApplication,
   Notice,
@@ -16,6 +18,8 @@ import type {
 } from './records';
 
 export const afterSalesOperations = {
+  checkIOCanAfterSale: operation<{ row?: CaseCheck }, CaseOrder & { oi_id?: Id }>(),
+  hasPowerAfterSale: operation<CaseRights, { business_type?: Id; company_id?: Id }>(),
   getReturnReason: operation<ReasonAnswer, void>(),
   getAllReturnPayment: operation<PaymentAnswer, CaseOrder & { is_return: 1 | 2 }>(),
   afsBeforeCreate: operation<AfterSaleOptions, CaseLine & { return_id?: Id }>(),
@@ -24,6 +28,10 @@ export const afterSalesOperations = {
   calculateRefundAmount: operation<{ compensate_amount?: Figure }, RefundTerms>({ loading: false }),
 
   returnSubmit: operation<{ id?: Id; msg?: string }, ReturnApplication>({ once: true }),
+  /** By the form for returned goods. */
+  goodsReturnSubmit: operation<{ msg?: string }, ReturnApplication>({ once: true, asSalesperson: true }),
+  /** The older service, which knows no channels. */
+  compensateSubmit: operation<{ id?: Id }, Omit<CompensationApplication, 'channel'>>({ once: true }),
   compensateSubmitV2: operation<{ id?: Id }, CompensationApplication>({ once: true }),
   promiseCompensateSubmit: operation<{ id?: Id }, PromiseApplication>({ once: true }),
   /** Sends a changed case again. */

@@ -39,6 +39,23 @@ export interface AfterSaleApplyItem extends ExchangeItem {
 
 export interface ReasonAnswer {
   reasons?: Reason[];
+  is_gray?: Id;
+}
+
+/** Whether something can still be asked for about some goods of an order, and if not, why. */
+export interface CaseCheck {
+  is_over_time?: Id;
+  is_over_time_alter?: string;
+  is_return?: Id;
+  is_return_msg?: string;
+}
+
+/** Whether the salesperson may ask for it, and what he has to be told. */
+export interface CaseRights {
+  is_risk_bd_asf?: Id;
+  is_risk_bd_asf_alter?: string;
+  is_driver_saler?: Id;
+  is_driver_saler_msg?: string;
 }
 
 export interface PaymentAnswer {

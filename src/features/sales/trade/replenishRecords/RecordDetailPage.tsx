@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
@@ -14,6 +14,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
 import { ERRAND_FEE } from './claim';
@@ -78,10 +79,13 @@ export default class RecordDetailPage extends PageBase<Params> {
             <AmountRow isTotal label="应收总计：" amount={order.customer_pay_total} />
           </DetailCard>
           <DetailCard>
-            <Text style={styles.merchant}>
-              {company_name}
-              <Text style={styles.id}>{`  ${this.companyId}`}</Text>
-            </Text>
+            <View style={styles.merchant}>
+              <StaticIcon icon="icon/icon_shop_b" />
+              <Text style={styles.name}>
+                {company_name}
+                <Text style={styles.id}>{`  ${this.companyId}`}</Text>
+              </Text>
+            </View>
           </DetailCard>
           {order_items.map(line => (
             <Line key={line.oi_id} line={line} />
@@ -128,6 +132,7 @@ export default class RecordDetailPage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
-  merchant: { fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
+  merchant: { flexDirection: 'row', gap: 4 },
+  name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
   id: { fontSize: 12, fontWeight: 'normal', color: colors.grey },
 });

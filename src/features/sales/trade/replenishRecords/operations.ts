@@ -1,6 +1,7 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
+import type { ReplenishOrderInfo } from '../orders/shared/records';
 
 /** Goods of one kind and their price. */
 interface Goods {
@@ -79,6 +80,8 @@ interface ReplenishClaim {
 }
 
 export const replenishRecordOperations = {
+  /** How goods that an order lacked are sent after. */
+  getOrderItemsReplenishInfo: operation<ReplenishOrderInfo[], { company_id: Id; order_id: Id }>(),
   fetchReplenishOrderDetailList: operation<
     { order_item?: ReplenishOrderLine[] },
     { company_id: Id; order_id: Id }

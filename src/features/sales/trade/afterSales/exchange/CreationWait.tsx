@@ -6,7 +6,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** How long the service takes to make a task of an application. */
 const SECONDS = 9;
-const BAR_WIDTH = 264;
+const WIDTH = 312;
 
 /** Covers the page until the task that was applied for can be expected to be there. */
 export function CreationWait({ title, onDone }: { title: string; onDone: () => void }) {
@@ -19,7 +19,7 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
   }, []);
   useEffect(() => {
     // The bar is full a second before the page goes.
-    const toValue = (Math.min(passed, SECONDS - 1) / (SECONDS - 1)) * BAR_WIDTH;
+    const toValue = (Math.min(passed, SECONDS - 1) / (SECONDS - 1)) * WIDTH;
     Animated.spring(width, { toValue, useNativeDriver: false }).start();
   }, [passed, width]);
 
@@ -38,7 +38,7 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
     >
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
-        <StaticIcon icon="loading/hourglass_loading" size={140} />
+        <StaticIcon icon="loading/hourglass_loading" size={180} />
         <View style={styles.track}>
           <Animated.View style={[styles.bar, { width }]} />
         </View>
@@ -50,21 +50,16 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
 
 const styles = StyleSheet.create({
   card: {
+    width: WIDTH,
+    height: 300,
     alignSelf: 'center',
     alignItems: 'center',
-    gap: 16,
-    padding: 20,
+    justifyContent: 'space-evenly',
     borderRadius: 12,
     backgroundColor: colors.white,
   },
   title: { fontSize: 18, color: colors.ink },
-  track: {
-    width: BAR_WIDTH,
-    height: 10,
-    overflow: 'hidden',
-    borderRadius: 5,
-    backgroundColor: colors.line,
-  },
-  bar: { height: 10, borderRadius: 5, backgroundColor: colors.blue },
+  track: { width: WIDTH, height: 10, overflow: 'hidden', backgroundColor: colors.line },
+  bar: { height: 10, backgroundColor: colors.blue },
   hint: { fontSize: 12, color: colors.grey },
 });

@@ -112,7 +112,7 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
       />
       <DotLegend marks={isWholeRange(need) ? rangeMarks : [[ORDERED, '下单']]} />
       <View style={styles.weekDays}>
-        {[...'一二三四五六七'].map(day => (
+        {[...'一二三四五六日'].map(day => (
           <Text key={day} style={styles.weekDay}>
             {day}
           </Text>
