@@ -166,24 +166,41 @@ test('a change at the service makes an answer under way void', async () => {
   await vi.waitFor(() => expect(list.rows).toEqual(['a', 'b2', 'd', 'e']));
 });
 
-test('when its page shows again, it loads as far as before, but never over what was typed', async () => {
-  const { list, asked } = listOf({ pageSize: 2 });
+test.each([
+  ['gives what it is asked for', 8, [8]],
+  ['never gives more than five rows', 5, [8, 2, 2]],
+  ['only knows its own pages', 2, [8, 2, 2, 2]],
+])('shown again, it has the rows of all its pages from a service that %s', async (_, most, sizes) => {
+  const asked: number[] = [];
+  let isLater = false;
+  const { list } = listOf({
+    pageSize: 2,
+    load: async ({ offset, pageSize }) => {
+      asked.push(pageSize);
+      const rows = isLater ? rowsOf('new', 0, 20) : rowsOf('old', 0, 20);
+      return rows.slice(offset, offset + Math.min(pageSize, most));
+    },
+  });
+  await list.show('');
+  for (let page = 2; page <= 4; page += 1) await list.more();
+  expect(list.rows).toEqual(rowsOf('old', 0, 8));
+  asked.length = 0;
+  isLater = true;
   list.renew();
-  const answer = async (rows: string[]) => {
-    asked.at(-1)?.answer(rows);
-    await vi.waitFor(() => expect(list.rows.slice(-rows.length)).toEqual(rows));
-  };
-  list.show('');
-  await answer(['a', 'b']);
-  list.more();
-  await answer(['c', 'd']);
+  await vi.waitFor(() => expect(list.rows[0]).toBe('new0'));
+  expect(asked).toEqual(sizes);
+  expect(list.rows.slice(0, 8)).toEqual(rowsOf('new', 0, 8));
+  await list.more();
+  expect(list.rows).toEqual(rowsOf('new', 0, list.rows.length));
+});
+
+test('what was typed stays when its page shows again', async () => {
+  const { list, asked } = listOf();
   list.renew();
-  asked[2].answer(['a2', 'b']);
-  await vi.waitFor(() => expect(asked).toHaveLength(4));
-  expect(list.rows).toEqual(['a', 'b', 'c', 'd']);
-  await answer(['c', 'd2']);
-  expect(list.rows).toEqual(['a2', 'b', 'c', 'd2']);
+  const load = list.show('');
+  asked[0].answer(['a', 'b']);
+  await load;
   list.edit('b', 'typed');
   list.renew();
-  expect(asked).toHaveLength(4);
+  expect(asked).toHaveLength(1);
 });

@@ -72,9 +72,11 @@ export class Pages<Row, Choice, Rest> {
     return this.idOf(a) === this.idOf(b);
   }
 
-  requestAfter({ rows, passed }: Loaded<Row, Choice, Rest>) {
-    const { options, pageSize } = this;
-    const { firstPage = 1, from = 'start' } = options;
+  /** Who begins anew with a list that has held more asks for all of that at once. */
+  requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, hasHeld = 0) {
+    const { firstPage = 1, from = 'start' } = this.options;
+    const pagesHeld = isKnown ? 1 : Math.ceil(hasHeld / this.pageSize);
+    const pageSize = this.pageSize * Math.max(1, pagesHeld);
     const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
     return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
   }
@@ -89,6 +91,8 @@ export class Pages<Row, Choice, Rest> {
     const answered = page.rows ?? [];
     // After rows were removed, a page begins with some that are here already.
     const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
+    // Some services give no more than a page, however much they are asked for.
+    const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
     const rows = this.unique([...before.rows, ...answered.slice(known)]);
     const total = page.total ?? before.total;
     return {
@@ -97,9 +101,14 @@ export class Pages<Row, Choice, Rest> {
       total,
       rest: page.rest ?? before.rest,
       isKnown: true,
-      passed: offset + pageSize,
+      passed: offset + given,
       isEnd: this.isEnd(answered.length, rows.length, this.options.end === 'empty page' ? total : page.total),
     };
+  }
+
+  /** Whether the list reaches about as far as before. */
+  isAsLong(now: Loaded<Row, Choice, Rest>, hasHeld: number) {
+    return now.isEnd || now.passed > hasHeld - this.pageSize;
   }
 
   private unique(rows: Row[]) {

@@ -38,6 +38,8 @@ async function loadMenus() {
 export const listsSalespeople = (views: readonly MenuEntry[] = [], view = 0) =>
   Number(views[view]?.value ?? 1) === 1;
 
+const PAGE = 10;
+
 /** Who works below an organisation: its salespeople, or the organisations there. */
 export function memberList(org_id: Id) {
   const menus = new Answer(loadMenus, true);
@@ -47,6 +49,7 @@ export function memberList(org_id: Id) {
     choice: { org_id, day: 0, sort: [0, 0] },
     idOf: member => `${member.bd_id}-${member.position_id}-${member.org_id}`,
     end: 'empty page',
+    pageSize: PAGE,
     load: async function load({ pageNum: page, pageSize: limit, ...request }, asked) {
       const { days, sorts, views, usualView } = await menus.known();
       const choice = { ...asked, view: asked.view ?? usualView };
@@ -70,7 +73,7 @@ export function memberList(org_id: Id) {
       shownOrganisation = choice.org_id;
       const rest = path && { path, salespeople: isOfPeople ? bd_count : 0 };
       // Only a first page that is short is known to be the whole list: later ones can be short in its middle.
-      const total = list && page === 1 && list.length < limit ? list.length : undefined;
+      const total = list && page === 1 && list.length < PAGE ? list.length : undefined;
       return { rows: list, choice, rest, total };
     },
   });
