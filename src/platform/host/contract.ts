@@ -52,7 +52,8 @@ export interface Coordinate {
 
 export interface Position {
   location: Coordinate & { address: string };
-  reGeocode: { locationDescribe: string };
+  /** Words for the place, which the phone may lack. */
+  reGeocode?: { locationDescribe?: string };
 }
 
 export interface Address {

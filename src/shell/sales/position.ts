@@ -46,7 +46,9 @@ async function find() {
   const position = await phonePosition();
   if (!position) throw new Error('位置未知，持续定位中');
   const { latitude, longitude, address } = position.location;
-  return { lat: latitude, lon: longitude, address, describe: position.reGeocode.locationDescribe };
+  // Without a network, phones know where they are without words for the place.
+  const describe = position.reGeocode?.locationDescribe || address || '已定位';
+  return { lat: latitude, lon: longitude, address, describe };
 }
 
 export type Position = Awaited<ReturnType<typeof find>>;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { signOut } from '#/shell/sales/signOut';
 import { type PageMoves, usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Icon } from '#/ui/common/icons/Icon';
@@ -29,7 +29,7 @@ function optionsOf({ goPage, clickTrace }: PageMoves): MenuOption[] {
       text: '退出登录',
       onSelect() {
         clickTrace(clicks.logout);
-        nativeBridge.showLogin();
+        signOut();
       },
     },
   ];

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { signOut } from '#/shell/sales/signOut';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { TouchTick } from '#/ui/sales/TouchTick';
@@ -26,12 +26,7 @@ export function MineHeader() {
         </Text>
         <Text style={styles.position}>{`${org_path_name}-${role_name}> `}</Text>
       </TouchTick>
-      <TouchTick
-        tickModule="logout"
-        accessibilityRole="button"
-        style={styles.leave}
-        onPress={() => nativeBridge.showLogin()}
-      >
+      <TouchTick tickModule="logout" accessibilityRole="button" style={styles.leave} onPress={signOut}>
         <Text style={styles.leaveText}>退出登录</Text>
       </TouchTick>
     </View>

@@ -2,9 +2,9 @@ import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-nati
 import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { isYes } from '#/platform/numbers';
 import { bottomHeight, statusBarHeight } from '#/platform/screen';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import type { RouteName } from '#/shell/sales/routeNames';
+import { signOut } from '#/shell/sales/signOut';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { Separate } from '#/ui/sales/Separate';
@@ -20,9 +20,9 @@ const pages = [
   { text: '切换身份', icon: 'icon/switch_position', page: 'ChooseOrg', click: clicks.switchRole },
 ] as const;
 
-function signOut() {
+function leave() {
   clickDistrict(clicks.logout);
-  nativeBridge.showLogin();
+  signOut();
 }
 
 function openFormerTabs() {
@@ -82,7 +82,7 @@ export const UserPanel = ({ user, onOpen }: Props) => (
             }}
           />
         ))}
-      <Row text="退出登录" icon="icon/logout_option" onPress={signOut} />
+      <Row text="退出登录" icon="icon/logout_option" onPress={leave} />
     </ScrollView>
     <Separate />
     <TouchableOpacity accessibilityRole="button" style={styles.former} onPress={openFormerTabs}>

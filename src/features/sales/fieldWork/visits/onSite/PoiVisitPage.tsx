@@ -14,7 +14,7 @@ import { Button } from '#/ui/sales/Button';
 import { ContentCard } from '../shared/form/ContentCard';
 import { InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
-import { hasPosition, locateVisit, POI_RANGE, placeFields } from '../shared/form/position';
+import { hasPosition, locateVisit, POI_RANGE, placeFields, searchEnds } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
 import { poiVisits } from '../shared/VisitStore';
@@ -36,11 +36,13 @@ export default class PoiVisitPage extends PageBase<Params, State> {
 
   private readonly poiId = this.getParam('companyId');
   private readonly visit = poiVisits.of(this, this.poiId);
+  /** Where the salesperson is looked for. */
+  private search: Promise<unknown> = Promise.resolve();
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       mayVisitOr(this.finishPage);
-      this.locate();
+      this.search = this.locate();
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
       this.untilUnmount(() => clearInterval(timer));
     });
@@ -63,15 +65,21 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     return location;
   }
 
-  private readonly refresh = submitOnce(async () => {
+  private readonly refresh = submitOnce(() => {
+    this.search = this.locateAgain();
+    return this.search;
+  });
+
+  private async locateAgain() {
     this.setState({ isLocating: true });
     const isFound = (await mayVisitOr(this.finishPage)) && hasPosition(await this.locate());
     this.setState({ isLocating: false });
     if (isFound) nativeBridge.showToast('定位完成');
-  });
+  }
 
   private readonly submit = submitOnce(async () => {
     const { name: comp_name = '' } = await this.knownPlace();
+    await searchEnds(this.search);
     const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
     if (!saved) return;
     await nativeBridge.showToast('提交成功', 'success');

@@ -21,11 +21,18 @@ import { isOpen } from '../../tasks/shared/taskTypes';
 import { ContentCard } from '../shared/form/ContentCard';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
-import { alertRange, hasPosition, locateVisit, placeFields, readDistance } from '../shared/form/position';
+import {
+  alertRange,
+  hasPosition,
+  locateVisit,
+  placeFields,
+  readDistance,
+  searchEnds,
+} from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
-import { hasInput, isComplete } from '../shared/VisitForm';
+import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { afterVisit } from './afterVisit';
 import { TaskRow } from './TaskRow';
@@ -53,6 +60,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly tasks = merchantTasks.of(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
+  /** Where the salesperson is looked for. Ends by itself, also without a position. */
+  private search: Promise<unknown> = Promise.resolve();
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
@@ -61,7 +70,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
       // Some are done on pages that open from here.
       this.keepFresh(this.tasks.tasks);
       this.tasks.fetchTaskList();
-      this.begin();
+      this.search = this.begin().catch(reportFault);
       this.whenBackPressed(this.leave);
     });
   }
@@ -94,9 +103,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
     const { visit } = this;
     const location = await locateVisit(openMerchant(this.merchant).position);
     visit.formChange('location', location);
-    const isOut = visit.isCanEditAddress > 0 && readDistance(location.distance).isOut;
     // On another page it would seem to be about the merchant there.
-    if (!isOut || !this.props.navigation.isFocused()) return location;
+    if (!this.isTooFar(location) || !this.props.navigation.isFocused()) return location;
     alertRange(location, visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
@@ -109,14 +117,32 @@ export default class VisitHomePage extends PageBase<Params, State> {
     return location;
   }
 
-  private readonly refresh = submitOnce(async () => {
+  /** Only who can do something about it is asked. */
+  private isTooFar({ distance }: VisitLocation) {
+    return this.visit.isCanEditAddress > 0 && readDistance(distance).isOut;
+  }
+
+  /** Waits for the search under way. False when it has ended with a question to the salesperson. */
+  private async isLocated() {
+    const { location: before } = this.visit.formData;
+    await searchEnds(this.search);
+    const { location } = this.visit.formData;
+    return location === before || !this.isTooFar(location);
+  }
+
+  private readonly refresh = submitOnce(() => {
     this.report(clicks.address);
+    this.search = this.locateAgain().catch(reportFault);
+    return this.search;
+  });
+
+  private async locateAgain() {
     this.setState({ isLocating: true });
     const [isAllowed] = await Promise.all([mayVisitOr(this.finishPage), this.merchant.fetchInfoOnce()]);
     const isFound = isAllowed && hasPosition(await this.locate());
     this.setState({ isLocating: false });
     if (isFound) nativeBridge.showToast('定位完成');
-  });
+  }
 
   private report(id: number, withRisk = true) {
     this.clickTrace(id, { comp_id: this.companyId }, withRisk);
@@ -153,7 +179,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly submit = submitOnce(async () => {
     // The network may have failed when the page opened.
-    if (!(await this.isVisitedHere())) return;
+    if (!(await this.isVisitedHere()) || !(await this.isLocated())) return;
     if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { clueOf } from '#/features/sales/merchants/clues/shared/clue';
 import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
@@ -7,12 +7,13 @@ import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
+import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
 import type { AccompanyingManager, VisitContact } from './records';
-import { accompanyingFields, emptyForm, missingInput, type VisitForm } from './VisitForm';
+import { accompanyingFields, emptyForm, hasInput, missingInput, type VisitForm } from './VisitForm';
 
 const calls = callsOf(visitOperations);
 
@@ -56,6 +57,8 @@ export class VisitStore {
   readonly clue = new Answer(() => clueOf(this.companyId).load());
   /** The photos that this visit was sent with: by them it is found when an answer got lost. */
   private readonly sentPhotos = new Set<string>();
+  /** Settles once the form holds what was typed before the phone ended the app, or the session ran out. */
+  readonly restored: Promise<void>;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -64,6 +67,17 @@ export class VisitStore {
     readonly isPoi: boolean,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    const kept = keptForm<VisitForm>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
+    reaction(
+      () => this.formData,
+      form => kept.keep(hasInput(form) ? form : undefined),
+    );
+    this.restored = kept.read().then(this.restore);
+  }
+
+  /** The salesperson may have gone elsewhere since. */
+  private restore(form: VisitForm | undefined) {
+    if (form && !hasInput(this.formData)) this.formData = { ...form, location: this.formData.location };
   }
 
   /** Whether the form was folded away, to be filled in later. */

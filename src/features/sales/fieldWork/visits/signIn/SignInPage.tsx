@@ -33,12 +33,19 @@ export default class SignInPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       const { visit } = this;
-      const photo = this.getParam('imgPath');
-      visit.setImages(isEmpty(photo) ? [] : [photo]);
+      this.begin();
       visit.people.refresh();
       visit.managers.refresh();
       this.merchant.fetchInfoOnce();
     });
+  }
+
+  /** With the photo, unless the page comes back with more than that. */
+  private async begin() {
+    const { visit } = this;
+    const photo = this.getParam('imgPath');
+    await visit.restored;
+    if (!isEmpty(photo) && !hasInput(visit.formData)) visit.setImages([photo]);
   }
 
   private readonly leave = () => {

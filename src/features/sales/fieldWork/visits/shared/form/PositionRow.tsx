@@ -18,6 +18,8 @@ interface Props {
 /** Where the salesperson is, and whether that is near enough to the merchant. */
 export function PositionRow({ location, range, isLocating, onRefresh }: Props) {
   const isKnown = !isLocating && !isEmpty(location.address);
+  // The failure itself asks to be pressed.
+  const press = isKnown && !hasPosition(location) ? onRefresh : undefined;
   const { shown, isOut } = readDistance(location.distance, range);
   const isFine = !isOut && (!onRefresh || hasPosition(location));
   const fine = onRefresh ? '您当前定位在商户范围内,可拜访' : '您当前定位在商户范围内,可签到拜访';
@@ -26,7 +28,13 @@ export function PositionRow({ location, range, isLocating, onRefresh }: Props) {
     <View style={styles.row}>
       <StaticIcon icon="icon/new/icon_location" size={20} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.address}>
+        <Text
+          numberOfLines={1}
+          accessibilityRole={press && 'button'}
+          suppressHighlighting={!press}
+          style={styles.address}
+          onPress={press}
+        >
           {isKnown ? location.address : '定位中'}
         </Text>
         {isKnown && (

@@ -1,3 +1,5 @@
+import { within } from '#/platform/functions';
+import { loading } from '#/shell/common/loading';
 import { known } from '#/shell/common/text';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -49,6 +51,11 @@ export async function locateVisit(
   }
   return { address: NO_POSITION };
 }
+
+/** So long a visit waits for the position that is looked for. */
+const SEARCH_MS = 15_000;
+
+export const searchEnds = (search: Promise<unknown>) => loading.during(within(SEARCH_MS, search));
 
 interface RangeActions {
   refresh: () => void;

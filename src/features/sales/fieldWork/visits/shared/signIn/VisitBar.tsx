@@ -110,12 +110,13 @@ class VisitBar extends Component<Props & PageMoves, State> {
   });
 
   private async photograph(location: VisitLocation) {
-    const { merchant, goPage, askPage } = this.props;
+    const { merchant, visit, goPage, askPage } = this.props;
     const path = await takePhoto({
       imageParams: { compressImageQuality: 0.2, compressImageMaxHeight: 960 },
     });
     const imgPath = path && (await imgUpload(path));
     if (!imgPath) return;
+    visit.setImages([imgPath]);
     const params = { companyId: merchant.companyId, imgPath, location };
     if (await askPage('ViewSignedVisitHome', params)) await compareDoorPhotos(merchant, goPage);
   }
