@@ -49,6 +49,22 @@ export function regionOf({ center, zoom }: Camera, { width, height }: Size): Map
   };
 }
 
+const CLOSEST_ZOOM = 16;
+
+/** What a camera has to look at to see all places in a window of this size; nothing without any. */
+export function cameraFor(places: readonly Coordinate[], { width, height }: Size): Camera | undefined {
+  if (places.length === 0) return undefined;
+  const points = places.map(place => project(place, 0));
+  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)];
+  const [left, right] = [Math.min(...xs), Math.max(...xs)];
+  const [top, bottom] = [Math.min(...ys), Math.max(...ys)];
+  const growth = Math.min(width / (right - left), height / (bottom - top));
+  return {
+    center: placeAt({ x: (left + right) / 2, y: (top + bottom) / 2 }, 0),
+    zoom: Math.min(CLOSEST_ZOOM, Math.log2(growth)),
+  };
+}
+
 /** Lines through a part of a window whose left upper corner lies at a point of the world's map. */
 export function streets({ x, y, width, height }: Point & Size, corner: Point) {
   const lines: string[] = [];

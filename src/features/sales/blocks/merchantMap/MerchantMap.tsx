@@ -34,8 +34,8 @@ interface Props<Place extends GroupedPlace>
   extends Pick<MapViewProps, 'minZoom' | 'maxZoom' | 'shapes' | 'onRegionChange' | 'onPressEmpty'> {
   ref?: Ref<MerchantMapHandle>;
   zoom?: number;
-  /** Where it goes as soon as that is known, in place of going to the user. */
-  first?: Coordinate;
+  /** What it shows as soon as that is known, in place of going to the user. */
+  first?: Pick<MapRegion, 'center' | 'zoom'>;
   places?: Place[];
   /** Gets the place, or those of a pressed group, at most 50. */
   onPressPlaces?: (places: Place[]) => void;
@@ -74,7 +74,7 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
   const view = useRef<MapHandle>(null);
   const [here, setHere] = useState<Coordinate>();
   /** The map is drawn when it is known where: at first around the last position, if there is one. */
-  const [start, setStart] = useState(() => first ?? coordinateOf(lastPosition()));
+  const [start, setStart] = useState(() => first?.center ?? coordinateOf(lastPosition()));
   const [region, setRegion] = useState<MapRegion>();
   /** It was taken elsewhere before the user was found, and stays there. */
   const isPlaced = useRef(false);
@@ -114,8 +114,8 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
   useEffect(() => {
     if (!first) return;
     isPlaced.current = true;
-    if (start) view.current?.moveTo(first, { milliseconds: FIRST_MOVE_MS });
-    else setStart(first);
+    if (start) view.current?.moveTo(first.center, { zoom: first.zoom, milliseconds: FIRST_MOVE_MS });
+    else setStart(first.center);
   }, [first === undefined]);
 
   const clusters = useMemo(() => clustersOf(places ?? []), [places]);
@@ -140,7 +140,7 @@ export function MerchantMap<Place extends GroupedPlace>({ ref, zoom = 16, ...pro
         <MapView
           ref={view}
           center={start}
-          zoom={zoom}
+          zoom={first?.zoom ?? zoom}
           {...map}
           markers={[...(user ? [user] : []), ...marks, ...markers]}
           onRegionChange={next => {

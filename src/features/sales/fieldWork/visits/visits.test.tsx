@@ -1,7 +1,12 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { host } from '#/platform/host';
+import { isLogin } from '#/shell/sales/session';
+import { signOut } from '#/shell/sales/signOut';
 import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
+import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { signInSales } from '#dev/simulator/services/storage';
 import { pressBack } from '#dev/testing';
 import { readDistance } from './shared/form/position';
 import { merchantVisits } from './shared/VisitStore';
@@ -68,6 +73,49 @@ test('what is changed after a lost answer is not taken for stored', async () => 
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
   expect(sent('saveVisitRecord')).toHaveLength(1);
+});
+
+test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {
+  const { phone, gateway, open, sent } = await filledVisit(800104);
+  const content = phone.getByPlaceholder('请输入不少于5个字的内容');
+  const reopen = async () => {
+    signInSales(salespeople[0]);
+    await isLogin();
+    open('ViewVisitHome', { companyId: 800104 });
+    await expect.element(phone.getByText('请填写拜访详情')).toBeVisible();
+  };
+  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } } });
+  gateway.next({ path: 'saveVisitRecord', answer: { ret: 0, error: { code: 1024 } } });
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
+  await reopen();
+  await expect.element(content).toHaveValue('与老板核对了采购计划');
+  await expect.element(phone.getByText('手机号')).toBeVisible();
+  expect(sent('saveVisitRecord')).toHaveLength(1);
+  signOut();
+  await expect.element(phone.getByText('请填写拜访详情')).not.toBeInTheDocument();
+  await reopen();
+  await expect.element(content).toHaveValue('');
+});
+
+test('a visit waits for the position that is looked for, and has one without words for it', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
+  const { store, release } = merchantVisits.take(800108);
+  onTestFinished(release);
+  store.setImages(['door']);
+  store.formChange('visit_reason', ['1']);
+  store.formChange('visit_content', '老板说别家更便宜');
+  store.chooseContact({ contact_id: 1, name: '采购小周', phone: '13900039999' }, 0);
+  const position = { location: { latitude: 39.98, longitude: 116.31, address: '' } };
+  vi.spyOn(host.location, 'position').mockImplementation(
+    () => new Promise(resolve => setTimeout(() => resolve(position), 700)),
+  );
+  open('ViewVisitHome', { companyId: 800108, isInternation: true });
+  await phone.getByText('提交').click();
+  await expect
+    .poll(() => sent('saveVisitRecord'))
+    .toMatchObject([{ gis_address: '已定位', point: { lat: 39.98, lon: 116.31 } }]);
 });
 
 test('who wants to tip off after a visit gets to it before the visit closes', async () => {

@@ -93,6 +93,6 @@ const defaults = CStyleSheet.create({
     color: '$text_color_sub',
   },
   // Under the texts beside the picture.
-  tipStyle: { marginLeft: 100, marginBottom: 12, fontSize: '$font_size_hint', color: '$text_color_hint' },
+  tipStyle: { marginLeft: 100, marginBottom: 12, fontSize: '$font_size_hint', color: '$text_color_sub' },
   imageStyle: { width: 72, height: 72, marginRight: 12, borderRadius: '$borderRadius_l' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { fromJson } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { keptForm } from '#/shell/sales/keptForm';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { askToDelete } from '../salesperson/deleteClue';
@@ -47,6 +48,17 @@ export default class ClueFormPage extends PageBase<Params, State> {
   private readonly known = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
 
   override state: State = this.known;
+
+  private readonly kept = keptForm<State>(`clue ${this.known.clue.kp_id}/${this.known.clue.poi_id}`);
+
+  override componentDidMount() {
+    this.kept.read().then(form => form && this.setState(form));
+    this.untilUnmount(() => this.kept.keep(undefined));
+  }
+
+  override componentDidUpdate() {
+    this.kept.keep(this.state);
+  }
 
   private get isStored() {
     const { kp_id, poi_id } = this.state.clue;

@@ -7,31 +7,28 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { communityOperations } from '../operations';
 import { LeaderCard, PlaceCard } from '../shared/DetailCards';
-import type { ClueRecord } from '../shared/records';
+import { type OpeningParams, openingOf } from './Opening';
 
 const { poiClueSubmitVerify } = callsOf(communityOperations);
 
-interface Params {
-  itemInfo: ClueRecord;
-}
-
 /** The last step to a new community: sends it for review. */
-export default class ConfirmPage extends PageBase<Params> {
-  private readonly clue: ClueRecord = this.params?.itemInfo ?? {};
+export default class ConfirmPage extends PageBase<OpeningParams> {
+  private readonly opening = openingOf(this, this.params);
 
   override componentDidMount() {
-    this.checkParams(['itemInfo']);
+    if (!this.params?.opening) this.checkParams(['itemInfo']);
   }
 
   private readonly submit = submitOnce(async () => {
-    if (this.clue.poi_id === undefined) return;
-    const message = await poiClueSubmitVerify({ poi_id: this.clue.poi_id });
+    const { poi_id } = this.opening.store.clue;
+    if (poi_id === undefined) return;
+    const message = await poiClueSubmitVerify({ poi_id });
     await nativeBridge.showToast(message, 'success');
     this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation']);
   });
 
   override render() {
-    const { clue } = this;
+    const { clue } = this.opening.store;
     return (
       <SalesPage title="确认信息">
         <ScrollView contentContainerStyle={{ gap: 12 }}>

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { keptForm } from '#/shell/sales/keptForm';
+import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 test('a community is opened step by step, back and forth without a second clue or typing twice', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
@@ -45,4 +48,21 @@ test('a community whose answer got lost is found again and not stored twice', as
   await page.getByText('确认无误，提交审核').click();
   await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
   expect(sent('updatePoiClue')).toHaveLength(1);
+});
+
+test('after the phone has ended the app, both steps go on with what was typed and stored', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  await isLogin();
+  const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
+  const progress = {
+    clue: { ...leader, kp_id: 8907 },
+    leader: { ...leader, wx_name: 'liayi', wx_num: '60', kp_address: '' },
+    place: { poi_address: '玉林路12号' },
+  };
+  keptForm('community new/new').keep(progress);
+  open('AddEditLeader', {}, 'C-CRM-SALER');
+  await phone.getByText('下一步').click();
+  await expect.element(phone.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
+  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8907 }]);
+  expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(leader.id_card);
 });

@@ -24,6 +24,7 @@ import { loadVisit } from '../shared/loadVisit';
 import { DateRangePopup } from '../shared/periods/DateRangePopup';
 import type { VisitRecord } from '../shared/records';
 import { NumberedPin } from './NumberedPin';
+import { showingAll } from './planMap';
 
 const { getVisitMap } = callsOf(visitOperations);
 
@@ -71,8 +72,8 @@ export default class VisitMapPage extends PageBase<Params, State> {
     currentPosition().catch(checkGPS);
     this.visit.show(undefined);
     await this.visits.show(day);
-    const first = coordinateOf(this.visits.value?.[0]?.visit_gis_location);
-    if (first) this.map.current?.moveTo(first);
+    const stops = showingAll(this.markers);
+    if (stops) this.map.current?.moveTo(stops.center, { zoom: stops.zoom });
   }
 
   private readonly press = ({ visit_id }: VisitPosition) => {

@@ -1,6 +1,15 @@
+import type { Coordinate } from '#/platform/host/contract';
+import { cameraFor } from '#/platform/ui/mapProjection';
+import { windowHeight, windowWidth } from '#/platform/screen';
 import type { Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import type { StoreListRecord } from '../shared/merchantCard/records';
+
+/** The part of the screen that neither bars nor cards cover, and where a marker has room at the edge. */
+const FREE = { width: windowWidth - 80, height: windowHeight - 360 };
+
+/** How a map shows all these places at once. */
+export const showingAll = (places: readonly Coordinate[]) => cameraFor(places, FREE);
 
 export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
 

@@ -85,7 +85,9 @@ export default class AccompanyAnalysisPage extends PageBase {
               }
               title={item.manager_bd_name}
               tag={item.role_name}
-              figures={item.accompany_visit_quota_data}
+              data={item.accompany_visit_quota_data}
+              titleKey="quota_item_name"
+              valueKey="quota_item_value"
               onPress={() => this.open(item)}
             />
           )}

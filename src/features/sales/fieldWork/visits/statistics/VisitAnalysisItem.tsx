@@ -1,25 +1,41 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
-import type { NamedFigure } from '../records';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
-interface Props {
+interface Props<Figure> {
+  /** The outer style. */
+  wrap?: StyleProp<ViewStyle>;
+  /** An element, or the name of a static image. */
   icon?: ReactNode;
   title?: string;
   tag?: string;
-  figures?: readonly NamedFigure[];
-  onPress: () => void;
+  data?: readonly Figure[];
+  /** The fields with a figure's name and its value. */
+  titleKey: keyof Figure;
+  valueKey: keyof Figure;
+  onPress?: () => void;
 }
 
 /** A person with his figures; three of them fit. */
-export function VisitAnalysisItem({ icon, title, tag, figures = [], onPress }: Props) {
+export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
+  const { wrap, icon, title, tag, data = [], titleKey, valueKey, onPress } = props;
   const width = (useWindowDimensions().width - 72) / 3;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={styles.card} onPress={onPress}>
+    <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={[styles.card, wrap]} onPress={onPress}>
       <View style={styles.line}>
-        {icon}
+        {typeof icon === 'string' ? <StaticIcon icon={icon} size={24} /> : icon}
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
@@ -27,15 +43,16 @@ export function VisitAnalysisItem({ icon, title, tag, figures = [], onPress }: P
       </View>
       <ScrollView
         horizontal
-        scrollEnabled={figures.length > 3}
+        scrollEnabled={data.length > 3}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.figures}
       >
-        {figures.map(({ quota_item_name, quota_item_value }) => (
+        {data.map((figure, index) => (
           <FigureTile
-            key={quota_item_name}
-            value={quota_item_value}
-            name={quota_item_name}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
+            key={index}
+            value={String(figure[valueKey] ?? '')}
+            name={String(figure[titleKey] ?? '')}
             style={[styles.figure, { width }]}
           />
         ))}

@@ -1,5 +1,15 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import {
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ServerLink } from '#/shell/sales/openPage';
 import { isPublicPerson } from '#/shell/sales/persons';
@@ -13,33 +23,55 @@ import { Tag, Tags } from '#/ui/sales/cards/storeFields/Tag';
 import { Title } from '#/ui/sales/cards/storeFields/Title';
 import type { StoreListRecord } from './records';
 
+type Item = ServerLink & { name?: string; desc?: string };
+
 interface Props {
   info?: StoreListRecord;
   /** Hears that the merchant's page opens. */
   onOpen?: () => void;
+  /** In place of opening the merchant's page. */
+  goDetail?: (companyId: Id) => void;
+  /** In place of following a figure's link, or saying what it means. */
+  onPressQuota?: (quota: Item, index: number) => void;
+  /** The same for a tag. */
+  onPressTag?: (tag: Item) => void;
+  /** The kinds of figures that the list shows. Without any, there is no bar for them. */
+  cards?: readonly ('order' | 'single' | 'cycle' | 'last')[];
+  needShowCard?: boolean;
+  /** Whether whom to call and the way to him stand below. */
+  showLocation?: boolean;
+  /** At the upper right; a text is grey. */
+  rightComponent?: ReactNode;
+  rightWrapperStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 }
+
+const allCards = ['order', 'single', 'cycle', 'last'] as const;
 
 const explain = (desc?: string) => {
   if (!isEmpty(desc)) nativeBridge.showToast(desc);
 };
 
 /** A merchant with his figures, whom to call there and the way to him. */
-export function StoreDataCard({ info = {}, onOpen }: Props) {
+export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) {
   const { goPage, serverNavigate } = usePageMoves();
+  const { needShowCard = true, showLocation = true, rightComponent } = props;
   const { company_info = {}, head_icon, status_bar, tag_bar, quota_bar } = info;
   const { company_id, position_id } = company_info;
 
   const openDetail = () => {
     if (isEmpty(company_id)) return;
-    onOpen?.();
-    goPage('StoreDetail', { companyId: company_id, positionId: position_id });
+    props.onOpen?.();
+    if (props.goDetail) props.goDetail(company_id);
+    else goPage('StoreDetail', { companyId: company_id, positionId: position_id });
   };
-  const follow = (item: ServerLink & { desc?: string }) => {
+  const follow = (item: Item) => {
     if (!serverNavigate(item)) explain(item.desc);
   };
+  const { onPressQuota = follow, onPressTag = follow } = props;
 
   return (
-    <TouchableOpacity activeOpacity={1} style={styles.card} onPress={openDetail}>
+    <TouchableOpacity activeOpacity={1} style={[styles.card, props.style]} onPress={openDetail}>
       <View style={styles.texts}>
         <Title
           info={{ comp_name: company_info.name, comp_id: company_id }}
@@ -59,27 +91,44 @@ export function StoreDataCard({ info = {}, onOpen }: Props) {
           }
           tags={<Tags tags={status_bar?.list} fontWeight="bold" tagStyle={styles.statusTag} />}
         />
-        <Tags tags={tag_bar?.list} onPress={follow} style={styles.tags} />
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.quotas}>
-          {quota_bar?.list?.map((quota, index) => (
-            <Quota
-              // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
-              key={index}
-              title={quota.name}
-              value={quota.value}
-              style={styles.quota}
-              onPress={() => follow(quota)}
-            />
-          ))}
-        </ScrollView>
-      </View>
-      <View style={styles.footer}>
-        {!isPublicPerson(info.comp_type, info.company_info?.company_main_type) && (
-          <Phone name={company_info.person_name} phone={company_info.phone} style={styles.phone} />
+        <Tags tags={tag_bar?.list} onPress={onPressTag} style={styles.tags} />
+        {needShowCard && cards.length > 0 && (
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.quotas}
+          >
+            {quota_bar?.list?.map((quota, index) => (
+              <Quota
+                // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
+                key={index}
+                title={quota.name}
+                value={quota.value}
+                style={styles.quota}
+                onPress={() => onPressQuota(quota, index)}
+              />
+            ))}
+          </ScrollView>
         )}
-        <Location address={company_info.address} location={company_info.location} style={styles.address} />
-        <Text style={styles.distance}>{company_info.distance}</Text>
       </View>
+      {showLocation && (
+        <View style={styles.footer}>
+          {!isPublicPerson(info.comp_type, info.company_info?.company_main_type) && (
+            <Phone name={company_info.person_name} phone={company_info.phone} style={styles.phone} />
+          )}
+          <Location address={company_info.address} location={company_info.location} style={styles.address} />
+          <Text style={styles.distance}>{company_info.distance}</Text>
+        </View>
+      )}
+      {rightComponent !== undefined && (
+        <View pointerEvents="box-none" style={[styles.right, props.rightWrapperStyle]}>
+          {typeof rightComponent === 'string' ? (
+            <Text style={styles.rightText}>{rightComponent}</Text>
+          ) : (
+            rightComponent
+          )}
+        </View>
+      )}
     </TouchableOpacity>
   );
 }
@@ -101,6 +150,8 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
     backgroundColor: '#FCFCFC',
   },
+  right: { position: 'absolute', top: 44, right: 10 },
+  rightText: { fontSize: 14, color: colors.grey },
   phone: { maxWidth: '30%' },
   address: { flex: 1 },
   distance: { fontSize: 12, fontWeight: 'bold', color: colors.grey },
