@@ -32,7 +32,7 @@ export interface SamplePageProps {
 }
 
 /** The way back is real; other pages are only named. */
-const navigationOf = (close: () => void): PageNavigation => ({
+export const navigationOf = (close: () => void): PageNavigation => ({
   state: { key: 'gallery', routeName: 'GALLERY' },
   push: console.log,
   replace: console.log,

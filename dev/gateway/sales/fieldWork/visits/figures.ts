@@ -197,6 +197,11 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       return { base_data: figures(accompanied), accompany_visit_list: slice(rows, body) };
     },
     getAccompList(body) {
+      if (body.accomp_id) {
+        const name = sellerOf(body.accomp_id)?.sales_name;
+        const found = visits.list(visit => visit.manager === name);
+        return { list: slice(found, body).map(visitRecord), count: { dates: found.length } };
+      }
       const manager = bySalesperson(body.mock_position_id)?.sales_name;
       const wanted = Number(body.accomp_status);
       const found = ofPeriod({}, body.date_type, false, dateTypeCodes).filter(

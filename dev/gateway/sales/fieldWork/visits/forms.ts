@@ -118,6 +118,8 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
       return { id: store(body, person, { byPhone: true, end }).id };
     },
 
+    saveOnCall: () => ({}),
+
     getAnswerSheetData: ({ researchObjId }) => ({
       isShowCloseBt: 1,
       questionTips: '您的回答有助于我们服务好商户',

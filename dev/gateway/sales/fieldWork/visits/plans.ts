@@ -64,7 +64,9 @@ export function planAnswers({ companies, visits }: SampleRun): Handlers {
     },
     getVisitPlanMap(body, person) {
       const mine = own(body, person);
-      const chosen = mine.filter(company => passes(company, body.block_ids?.block_ids));
+      const chosen = mine.filter(company =>
+        passes(company, body.block_ids?.block_ids as Record<string, number[]>),
+      );
       const isPublic = ({ ownerId, isClue }: SampleCompany) => !ownerId && !isClue;
       const pool = Number(body.show_public) === 1 ? [...chosen, ...companies.filter(isPublic)] : chosen;
       const found = pool.filter(company => isInBox(company, body));

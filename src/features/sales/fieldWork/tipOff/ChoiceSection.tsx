@@ -4,13 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { isYes } from '#/platform/numbers';
 import { Form } from '#/ui/sales/Form';
 import { useSpeechInput } from '../../blocks/formRows/useSpeechInput';
-import type { TipOffChoice } from './records';
-
-/** A chosen choice as it is sent, with the words for it. */
-export interface TipOffAnswer {
-  key: TipOffChoice['type'];
-  value?: string;
-}
+import type { TipOffAnswer, TipOffChoice } from './records';
 
 interface Props {
   title: string;

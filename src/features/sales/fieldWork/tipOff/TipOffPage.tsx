@@ -9,8 +9,9 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { ImageUpView } from '../../blocks/formRows/ImageUpView';
-import { ChoiceSection, type TipOffAnswer } from './ChoiceSection';
+import { ChoiceSection } from './ChoiceSection';
 import { tipOffOperations } from './operations';
+import type { TipOffAnswer } from './records';
 
 const { getRevelationInfo, submitRevelationInfo } = callsOf(tipOffOperations);
 

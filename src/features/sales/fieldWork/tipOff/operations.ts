@@ -1,8 +1,8 @@
 import { operation } from '#/shell/sales/operation';
-import type { TipOffChoices } from './records';
+import type { TipOff, TipOffChoices } from './records';
 
 export const tipOffOperations = {
-  getRevelationInfo: operation<TipOffChoices>(),
+  getRevelationInfo: operation<TipOffChoices, void>(),
   /** Answers what the salesperson is told. */
-  submitRevelationInfo: operation<string>({ once: true }),
+  submitRevelationInfo: operation<string, TipOff>({ once: true }),
 };

@@ -27,6 +27,17 @@ export interface TodayPlan {
   tomorrow_plan_visit_total?: number;
 }
 
+/** A part of the map, by its corners. */
+export interface PlanArea {
+  /** How close. */
+  level: number;
+  show_public: 0 | 1;
+  left_top_point: string;
+  right_buttom_point: string;
+  /** What is chosen in the menus above the map. */
+  block_ids: { block_ids?: Record<string, unknown[]>; filter?: object };
+}
+
 /** What lies in a part of the map: merchants, or how many there are at each place. */
 export interface PlanMap {
   company_list?: StoreListRecord[];
@@ -121,6 +132,27 @@ export interface AccompanyMenus {
   accompReasonMenu?: Menu;
   proposalMenu?: Menu;
   companyProblemMenu?: Menu;
+}
+
+/** What a manager records of a visit that he came along to. */
+export interface AccompanyForm {
+  /** The keys of what was chosen. */
+  reason: string[];
+  proposal: string[];
+  problem: string[];
+  content: string;
+  /** Ids of stored photos. */
+  imgs: string[];
+}
+
+export interface SentAccompany extends AccompanyForm {
+  visit_id: Id;
+  company_id: Id;
+  images: string[];
+  /** "1": the phone knows where he is. */
+  gis_status: string;
+  gis: Place;
+  gis_address: string;
 }
 
 export interface VisitPage {

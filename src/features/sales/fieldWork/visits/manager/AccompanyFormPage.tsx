@@ -20,6 +20,7 @@ import { Form } from '#/ui/sales/Form';
 import { renderDotted } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
+import type { AccompanyForm } from '../records';
 import { hasPosition } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitLocation } from '../shared/VisitForm';
@@ -38,16 +39,6 @@ const groups = [
   { field: 'proposal', menu: 'proposalMenu', title: '建议销售提升', tick: 'tabList.1' },
   { field: 'problem', menu: 'companyProblemMenu', title: '客户问题', tick: 'tabList.2' },
 ] as const;
-
-interface AccompanyForm {
-  /** The keys of what was chosen. */
-  reason: string[];
-  proposal: string[];
-  problem: string[];
-  content: string;
-  /** Ids of stored photos. */
-  imgs: string[];
-}
 
 interface Params extends Answers<true> {
   companyId: Id;

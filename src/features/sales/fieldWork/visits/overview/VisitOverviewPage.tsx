@@ -63,7 +63,7 @@ interface Choice {
 export default class VisitOverviewPage extends PageBase<Params> {
   private readonly positionId = this.getParam('mockPositionId');
   private readonly tabs = new Answer(
-    async () => (await getVisitListTabs({})).map(({ name = '', en = '' }) => ({ label: name, value: en })),
+    async () => (await getVisitListTabs()).map(({ name = '', en = '' }) => ({ label: name, value: en })),
     true,
   );
   private readonly list = new PagedList<VisitOverviewRow, Choice>({

@@ -20,6 +20,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { visitOperations } from '../operations';
+import type { PlanArea } from '../records';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
@@ -63,7 +64,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private readonly map = createRef<MerchantMapHandle>();
   private region?: MapRegion;
   private pause?: ReturnType<typeof setTimeout>;
-  private readonly found = new Answer((area: object) => getVisitPlanMap(area));
+  private readonly found = new Answer((area: PlanArea) => getVisitPlanMap(area));
 
   override componentDidMount() {
     this.keepFresh(this.found);

@@ -1,8 +1,8 @@
 import type { Coordinate } from '#/platform/host/contract';
-import { cameraFor } from '#/platform/ui/mapProjection';
-import { windowHeight, windowWidth } from '#/platform/screen';
 import type { Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
+import { windowHeight, windowWidth } from '#/platform/screen';
+import { cameraFor } from '#/platform/ui/mapProjection';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 
 /** The part of the screen that neither bars nor cards cover, and where a marker has room at the edge. */

@@ -57,6 +57,8 @@ export class PhoneVisit {
   /** The call was recorded, or won't be. */
   forget() {
     this.callee = undefined;
+    this.telStartTime = 0;
+    this.telEndTime = 0;
   }
 
   /** Saves the call. Tells whether it is stored; after a refusal it rejects. */

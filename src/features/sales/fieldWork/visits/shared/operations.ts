@@ -8,5 +8,5 @@ export const sharedVisitOperations = {
   addVisitPlan: operation<unknown, { company_id?: Id }>(),
   dropVisitPlan: operation<unknown, { company_id?: Id }>(),
   /** The visits of all salespeople whom a manager leads. */
-  getSaleAll: operation<TeamVisits>(),
+  getSaleAll: operation<TeamVisits, { data_type: Id; page?: number }>(),
 };

@@ -33,7 +33,12 @@ export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
   const { wrap, icon, title, tag, data = [], titleKey, valueKey, onPress } = props;
   const width = (useWindowDimensions().width - 72) / 3;
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={1} style={[styles.card, wrap]} onPress={onPress}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={1}
+      style={[styles.card, wrap]}
+      onPress={onPress}
+    >
       <View style={styles.line}>
         {typeof icon === 'string' ? <StaticIcon icon={icon} size={24} /> : icon}
         <Text numberOfLines={1} style={styles.title}>

@@ -93,11 +93,7 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
         />
         <Tags tags={tag_bar?.list} onPress={onPressTag} style={styles.tags} />
         {needShowCard && cards.length > 0 && (
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.quotas}
-          >
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.quotas}>
             {quota_bar?.list?.map((quota, index) => (
               <Quota
                 // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name

@@ -32,6 +32,7 @@ export const TaskCouponCard = ({ coupon, status = 'normal', showCop = false, sty
 
 const styles = StyleSheet.create({
   card: {
+    width: '48%',
     gap: 2,
     padding: 8,
     borderRadius: theme.$radius_md,

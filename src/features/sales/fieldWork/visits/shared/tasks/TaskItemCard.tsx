@@ -38,7 +38,7 @@ function Content({ task, onPress }: Props) {
           <Text style={[styles.count, complete_num === total_num && styles.complete]}>{`${count}>`}</Text>
         )}
       </View>
-      {coupon && <TaskCouponCard coupon={coupon} />}
+      {coupon && <TaskCouponCard coupon={coupon} style={styles.coupon} />}
       {detail !== '' && <Text style={styles.detail}>{detail}</Text>}
     </TouchableOpacity>
   );
@@ -68,5 +68,6 @@ const styles = StyleSheet.create({
   tickedTitle: { color: theme.$global_important },
   count: { fontSize: 12, color: colors.red },
   complete: { color: theme.$color_text_secondary },
+  coupon: { width: '100%' },
   detail: { fontSize: 14, lineHeight: 18, color: theme.$color_text_secondary },
 });
