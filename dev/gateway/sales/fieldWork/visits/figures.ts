@@ -198,8 +198,11 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
     },
     getAccompList(body) {
       if (body.accomp_id) {
-        const name = sellerOf(body.accomp_id)?.sales_name;
-        const found = visits.list(visit => visit.manager === name);
+        const who = sellerOf(body.accomp_id);
+        const found = visits.list(
+          ({ manager, salesId }) =>
+            manager !== undefined && (manager === who?.sales_name || salesId === who?.sales_id),
+        );
         return { list: slice(found, body).map(visitRecord), count: { dates: found.length } };
       }
       const manager = bySalesperson(body.mock_position_id)?.sales_name;
