@@ -91,6 +91,9 @@ export default defineConfig({
   },
   test: {
     silent: 'passed-only',
+    // What the tracers tell of each event would bury the message of a failed test.
+    onConsoleLog: text => !/^(tracer|task|页面埋点|点击埋点)/.test(text),
+    provide: { begin: process.env.TEST_BEGIN ?? '' },
     // Only a busy machine ever needs this long.
     testTimeout: 180_000,
     expect: { poll: { timeout: 60_000 } },

@@ -1,3 +1,4 @@
+import './clock';
 import { aroundEach } from 'vitest';
 import { failOnFault } from './faults';
 import { leaveAsFound } from './freshPage';

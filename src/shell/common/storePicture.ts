@@ -1,13 +1,14 @@
 import { md5 } from '#/platform/crypto';
 import { type PictureUpload, upload } from '#/platform/upload';
-import { showToast } from './hostDialogs';
+import { confirm } from '#/ui/common/popups/confirm';
 import { loading } from './loading';
-import { captureException } from './reports';
+import { errorCatcher } from './requestReports';
 
 /** What names the stored picture in the service's answer: its address, or its id. */
 type Field = 'furl' | 'fid';
 
-interface Picture extends Omit<PictureUpload, 'headers' | 'object'> {
+/** Where a picture is stored, and how it is named there. */
+export interface PictureStore extends Pick<PictureUpload, 'address' | 'acl'> {
   /** The right to upload, and who has it. */
   auth: string;
   app: string;
@@ -22,33 +23,46 @@ interface Picture extends Omit<PictureUpload, 'headers' | 'object'> {
  */
 const newName = (path: string) => md5(`${path} ${Date.now()} ${Math.random()}`);
 
-/** Stores a picture while the loading indicator shows; a failure shows the given text and gives nothing. */
-export async function storePicture(
-  { auth, app, prefix = '', extension = '', ...picture }: Picture,
+async function send(
+  path: string,
+  { auth, app, prefix = '', extension = '', ...store }: PictureStore,
   field: Field,
-  failureText: string,
 ) {
-  let stored: string | undefined;
   const headers = {
     'Oss-Auth': auth,
     Connection: 'alive',
     'Content-Type': 'multipart/form-data',
     'App-Code': app,
   };
-  const object = prefix + newName(picture.path) + extension;
-  loading.add('上传中...');
-  try {
-    const { data } = await upload<{ data?: Partial<Record<Field, string>> | null }>({
-      ...picture,
-      object,
-      headers,
-    });
-    stored = data?.[field];
-    if (!stored) throw new Error('上传服务没有返回标准数据');
-  } catch (failure) {
-    captureException(failure);
-  }
-  loading.remove();
-  if (!stored) showToast(failureText);
-  return stored;
+  const object = prefix + newName(path) + extension;
+  const { data } = await upload<{ data?: Partial<Record<Field, string>> | null }>({
+    ...store,
+    path,
+    object,
+    headers,
+  });
+  if (!data?.[field]) throw new Error('上传服务没有返回标准数据');
+  return data[field];
+}
+
+/**
+ * Stores a picture of the phone while the loading indicator shows. After a failure the user can try again, as often as he
+ * likes: he may have left the place where he took it. Gives nothing once he gives up.
+ */
+export async function storePicture(
+  path: string,
+  /** Asked before each try, since a right to upload runs out. */
+  storeNow: () => PictureStore | Promise<PictureStore>,
+  field: Field,
+  failureText: string,
+) {
+  do {
+    try {
+      const attempt = async () => send(path, await storeNow(), field);
+      return await loading.during(attempt(), '上传中...');
+    } catch (failure) {
+      errorCatcher(failure);
+    }
+  } while (await confirm(failureText, { title: '', yes: '重试' }));
+  return undefined;
 }

@@ -2,7 +2,6 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { apiConstant } from './environment';
 import type { DeliveryInfo, MonitorTaskbillCard, TaskbillMerchant, TeamQuery } from './teamDelivery';
-import type { UploadRight } from './upload';
 import type { CornerCount, ModuleGroup } from './widgets/ModuleGrid';
 
 const { V2_API } = apiConstant;
@@ -48,7 +47,15 @@ export const moduleOperations = {
   ),
 };
 
-/** Where to upload pictures, and with which headers. */
+/** The right to store pictures. */
+interface UploadRight {
+  'Oss-UploadUrl': string;
+  'Oss-Auth': string;
+  'App-Code': string;
+  acl?: string;
+  prefix?: string;
+}
+
 export const uploadOperations = {
   getOssAuth: operation<UploadRight, { code?: string }>(`${V2_API}/ossService/ossService/getOssAuthForApp`),
 };

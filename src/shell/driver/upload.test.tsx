@@ -1,42 +1,46 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { driverOperations } from '#/apps/driver/features';
-import { shared } from '#/platform/shared';
-import { askDriverService, mountGateway } from '#dev/gateway/testing';
+import { PortalHost } from '#/platform/ui/portal';
+import { uploadHeaders } from '#dev/gateway/pictureStore';
+import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { screen } from '#dev/testing';
+import { installOperations } from './request/apiClient';
 import { loginInfo } from './session';
 import { upload } from './upload';
+
+installOperations(() => driverOperations);
 
 const PICTURE = 'data:image/png;base64,iVBORw0=';
 
 test('each stored picture gives an address of its own', async () => {
   mountGateway();
   await loginInfo();
-  const { data: right } = await askDriverService(driverOperations.getOssAuth.path, { code: '300' });
-  const addresses = await Promise.all([upload(PICTURE, right), upload(PICTURE, right)]);
+  const addresses = await Promise.all([upload(PICTURE, '300'), upload(PICTURE, '300')]);
   for (const address of addresses) {
-    expect(decodeURIComponent(String(address))).toMatch(new RegExp(`/${right.prefix}[0-9a-f]{32}$`));
+    expect(decodeURIComponent(String(address))).toMatch(/\/merchant\/[0-9a-f]{32}$/);
   }
   expect(addresses[0]).not.toBe(addresses[1]);
 });
 
+const { path: rightPath } = driverOperations.getOssAuth;
+
 test.each([
-  ['a refusal', { answer: { data: null } }],
-  ['an answer without an address', { answer: { data: {} } }],
-  ['a failure status', { status: 500, answer: { data: { furl: 'http://site/1.png' } } }],
-  ['no JSON', { answer: '<html>' }],
-])('%s is no success: the driver is told so, and nothing of the right is logged', async (_, plan) => {
+  ['a refusal', { path: '/upload', answer: { data: null } }],
+  ['an answer without an address', { path: '/upload', answer: { data: {} } }],
+  ['a failure status', { path: '/upload', status: 500, answer: { data: { furl: 'http://site/1.png' } } }],
+  ['no JSON', { path: '/upload', answer: '<html>' }],
+  ['no right to upload', { path: rightPath, status: 500 }],
+])('after %s the picture can be stored once more, and nothing of the right is logged', async (_, plan) => {
   const before = hostSimulator.calls().length;
-  shared.showToast = false;
   const gateway = mountGateway();
-  const { data: right } = await askDriverService(driverOperations.getOssAuth.path);
-  gateway.next({ path: '/upload', ...plan });
-  expect(await upload(PICTURE, right)).toBeUndefined();
-  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('上传失败，请稍候再试'));
+  await loginInfo();
+  const view = await screen(<PortalHost />);
+  gateway.next(plan);
+  const address = upload(PICTURE);
+  await expect.element(view.getByText('上传失败，请稍候再试')).toBeVisible();
   expect(hostSimulator.state().loading).toBeNull();
-  const logged = hostSimulator
-    .calls()
-    .slice(before)
-    .filter(({ name }) => name === 'log');
-  expect(logged).toHaveLength(1);
-  expect(JSON.stringify(logged)).not.toContain(right['Oss-Auth']);
+  await view.getByText('重试').click();
+  expect(await address).toMatch(/[0-9a-f]{32}$/);
+  expect(JSON.stringify(hostSimulator.calls().slice(before))).not.toContain(uploadHeaders['Oss-Auth']);
 });

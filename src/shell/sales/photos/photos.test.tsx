@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { PortalHost } from '#/platform/ui/portal';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -20,7 +21,15 @@ function Form({ picker, kept }: { picker: Picker; kept: { ids: string[] } }) {
 async function form(picker: Picker) {
   const kept = { ids: [] as string[] };
   const gateway = mountGateway();
-  return { gateway, kept, view: await screen(<Form picker={picker} kept={kept} />) };
+  return {
+    gateway,
+    kept,
+    view: await screen(
+      <PortalHost>
+        <Form picker={picker} kept={kept} />
+      </PortalHost>,
+    ),
+  };
 }
 
 const dialog = () => vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
@@ -47,7 +56,7 @@ test('photos taken one after the other stay both, are shown as they are stored, 
   await vi.waitFor(() => expect(kept.ids).toEqual([first]));
 });
 
-test('a photo that can not be stored leaves the others alone, and the salesperson is told', async () => {
+test('photos that can not be stored are each offered once more, and leave the others alone when given up', async () => {
   const { gateway, view, kept } = await form((value, onChange) => (
     <VisitPhotoPicker value={value} onChange={onChange} showPhotoLibrary />
   ));
@@ -57,14 +66,18 @@ test('a photo that can not be stored leaves the others alone, and the salesperso
   hostSimulator.answerDialog('library');
   await vi.waitFor(() => expect(kept.ids).toHaveLength(1));
 
-  gateway.next({ path: '/upload', answer: { message: '签名错误' } });
-  await view.getByLabelText('添加照片').click();
-  await dialog();
-  hostSimulator.nextPhoto('菜单');
-  hostSimulator.answerDialog('photo');
-  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('图片上传失败，请稍候再试'));
-  expect(kept.ids).toHaveLength(1);
-  expect(hostSimulator.state().loading).toBeNull();
+  for (const name of ['菜单', '后厨']) {
+    gateway.next({ path: '/upload', answer: { message: '签名错误' } });
+    await view.getByLabelText('添加照片').click();
+    await dialog();
+    hostSimulator.nextPhoto(name);
+    hostSimulator.answerDialog('photo');
+    await expect.element(view.getByText('图片上传失败，请稍候再试')).toBeVisible();
+    expect(hostSimulator.state().loading).toBeNull();
+    await view.getByText(name === '菜单' ? '重试' : '取消').click();
+    await expect.element(view.getByText('图片上传失败，请稍候再试')).not.toBeInTheDocument();
+    await vi.waitFor(() => expect(kept.ids).toHaveLength(2));
+  }
 });
 
 test('files keep their kind in their names, photos of stores their folder too', async () => {

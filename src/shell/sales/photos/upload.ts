@@ -21,12 +21,12 @@ function rightTo({ tag, key }: Store) {
 /** With its dot, which some paths lack. */
 const extensionOf = (path: string) => path.match(/\.\w+$/)?.[0].toLowerCase() ?? '';
 
-function store(path: string, to: Store, prefix = '', extension = '') {
-  const picture = { address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', path, prefix, extension };
-  return storePicture(picture, 'fid', '图片上传失败，请稍候再试');
+function store(path: string, to: Store, prefix?: string, extension?: string) {
+  const signed = () => ({ address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', prefix, extension });
+  return storePicture(path, signed, 'fid', '图片上传失败，请稍候再试');
 }
 
-// Each stores a file of the phone and gives its id, or nothing when that failed and the salesperson was told so.
+// Each stores a file of the phone and gives its id, or nothing when that failed and the salesperson gave up.
 
 export const imgUpload = (path: string) => store(path, OSS);
 export const videoUpload = (path: string) => store(path, OSS, '', extensionOf(path));

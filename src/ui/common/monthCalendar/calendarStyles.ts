@@ -1,19 +1,22 @@
 import { StyleSheet } from 'react-native';
 import type { Theme } from '../theme/plainStyles';
 
+/** Of the row of week days, a month's title and a week. */
+export const rowHeights = { weekDays: 44, title: 36, week: 56 };
+
 export const createStyles = (theme: Theme) =>
   StyleSheet.create({
     row: { flexDirection: 'row' },
     day: {
       flex: 1,
-      height: 44,
+      height: rowHeights.weekDays,
       alignItems: 'center',
       justifyContent: 'center',
       backgroundColor: theme.$fill_base,
     },
     dayText: { fontSize: theme.$font_size_base, color: theme.$color_text_third },
     sectionHeader: {
-      height: 36,
+      height: rowHeights.title,
       flexDirection: 'row',
       alignItems: 'center',
       backgroundColor: theme.$fill_body,
@@ -24,7 +27,7 @@ export const createStyles = (theme: Theme) =>
       fontSize: theme.$font_size_base,
       color: theme.$color_text_base,
     },
-    week: { height: 56, flexDirection: 'row', backgroundColor: theme.$fill_base },
+    week: { height: rowHeights.week, flexDirection: 'row', backgroundColor: theme.$fill_base },
     date: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     dateText: { fontSize: theme.$font_size_md, color: theme.$color_text_base },
     checked: { backgroundColor: theme.$global_base, borderRadius: theme.$radius_sm },

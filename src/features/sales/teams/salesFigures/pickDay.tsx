@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { bottomHeight } from '#/platform/screen';
-import { DEVICE_HEIGHT } from '#/ui/common/layout/measures';
+import { dayText } from '#/ui/common/calendar/dates';
+import { DEVICE_HEIGHT, endAboveEdge } from '#/ui/common/layout/measures';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { rowHeights } from '#/ui/common/monthCalendar/calendarStyles';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
@@ -26,7 +28,13 @@ function DayLayer({ day, onChoose, onClose }: Props) {
           <Text style={styles.closeText}>关闭</Text>
         </TouchableOpacity>
       </View>
-      <Calendar value={day} ranges={[earliestDay()]} range={false} format="YYYYMMDD" onPress={choose} />
+      <Calendar
+        value={day}
+        ranges={[earliestDay(), dayText()]}
+        range={false}
+        format="YYYYMMDD"
+        onPress={choose}
+      />
       <View style={styles.foot}>
         <Button type="primary" size="large" style={styles.confirm} onPress={() => onChoose(chosen)}>
           确定
@@ -43,6 +51,14 @@ export const pickDay = (day: string) =>
     content: close => <DayLayer day={day} onChoose={close} onClose={() => close()} />,
   });
 
+const HEAD = 44;
+const FOOT = 73;
+const { weekDays, title, week } = rowHeights;
+const edge = endAboveEdge.paddingBottom;
+const forMonths = DEVICE_HEIGHT - topHeight - bottomHeight - HEAD - FOOT - weekDays - title - edge;
+/** Room for whole weeks: opened at its end, the list would cut the first one below the week days. */
+const calendarHeight = weekDays + title + Math.floor(forMonths / week) * week + edge;
+
 const styles = StyleSheet.create({
   layer: {
     height: DEVICE_HEIGHT,
@@ -50,10 +66,17 @@ const styles = StyleSheet.create({
     paddingBottom: bottomHeight,
     backgroundColor: colors.white,
   },
-  head: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  head: { height: HEAD, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },
   closeText: { fontSize: 14, color: colors.darkGrey },
-  foot: { alignItems: 'flex-end' },
+  calendar: { flex: 0, height: calendarHeight },
+  foot: {
+    height: FOOT,
+    marginTop: 'auto',
+    paddingHorizontal: 16,
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+  },
   confirm: { width: 120, height: 49 },
 });
