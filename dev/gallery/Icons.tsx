@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { type Drawing, drawings } from '#/platform/ui/drawings';
-import { Svg } from '#/platform/ui/Svg';
+import { DrawnFigure } from '#/platform/ui/Svg';
 import { Icon } from '#/ui/base/icons/Icon';
 import { InterfaceIcon } from '#/ui/base/icons/InterfaceIcon';
 import { type IconName, iconSvgMap } from '#/ui/base/icons/iconSvgMap';
@@ -43,14 +43,7 @@ export default function Icons() {
       <Sample name="All drawings">
         <Grid
           names={Object.keys(drawings) as Drawing[]}
-          draw={name => (
-            <Svg
-              xml={`<svg viewBox="0 0 256 256"><path d="${drawings[name]}"/></svg>`}
-              width={28}
-              height={28}
-              fill="#15BB5C"
-            />
-          )}
+          draw={name => <DrawnFigure drawing={name} width={28} height={28} fill="#15BB5C" />}
         />
       </Sample>
       <Sample name="Sizes and colours">

@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { FlatList, PanResponder, ScrollView, Text, TouchableOpacity, View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { drag, screen } from '#dev/testing';
 
 const rows = (count: number) => Array.from({ length: count }, (_, index) => index);
@@ -152,4 +152,18 @@ test('nothing scrolls while a gesture of the page holds the finger, and its end 
   expect(pressed).not.toHaveBeenCalled();
   await view.getByText('row 6').click();
   expect(pressed).toHaveBeenCalledWith(6);
+});
+
+test('a list draws its next rows also while the browser has no idle moment', async () => {
+  const view = await screen(<Refreshed testID="list" data={rows(200)} />);
+  await expect.element(view.getByText('row 9', { exact: true })).toBeInTheDocument();
+  const list = view.getByTestId('list').element();
+  let frame = requestAnimationFrame(function work() {
+    const begin = performance.now();
+    while (performance.now() - begin < 30);
+    list.scrollTop += 500;
+    frame = requestAnimationFrame(work);
+  });
+  onTestFinished(() => cancelAnimationFrame(frame));
+  await expect.element(view.getByText('row 150', { exact: true })).toBeInTheDocument();
 });

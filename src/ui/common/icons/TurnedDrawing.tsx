@@ -1,14 +1,8 @@
 import type { ColorValue, StyleProp } from 'react-native';
-import { type Drawing, drawings } from '#/platform/ui/drawings';
-import { lazyTable } from '#/platform/ui/lazyTable';
-import { Svg } from '#/platform/ui/Svg';
+import type { Drawing } from '#/platform/ui/drawings';
+import { DrawnFigure } from '#/platform/ui/Svg';
 import { View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
-
-const documents = lazyTable(
-  Object.keys(drawings) as Drawing[],
-  name => `<svg viewBox="0 0 256 256"><path d="${drawings[name]}"/></svg>`,
-);
 
 /** Where an icon that points up shall point. */
 export type Arrow = 'top' | 'left' | 'bottom' | 'right';
@@ -30,7 +24,7 @@ export interface IconLook {
 export function TurnedDrawing({ drawing, size = 12, color, arrow, style }: IconLook & { drawing?: Drawing }) {
   return (
     <View style={[arrow && turns[arrow], style]}>
-      <Svg xml={drawing && documents[drawing]} width={size} height={size} fill={color} />
+      <DrawnFigure drawing={drawing} width={size} height={size} fill={color} />
     </View>
   );
 }
