@@ -6,7 +6,7 @@ import { phoneVisitRecord, slice, visitRecord } from '../fieldWork/visits/record
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
-import { needs } from './merchantDetail/needs';
+import { needs, newCategories } from './merchantDetail/needs';
 import { categoryAmounts, ordersOf } from './merchantDetail/orders';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
 
@@ -68,11 +68,7 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       if (claims.has(key)) throw new Refusal('该品类已被捡取');
       claims.set(key, person.sales_name);
     },
-    getCategoryOpen: () => [
-      { status: 2, class_name: '水产冻品', class_type: 4, open_desc: '下单 3/10天，金额 460/1000元' },
-      { status: 1, class_name: '调料干货', class_type: 5, open_desc: '下单 0/10天' },
-      { status: 4, class_name: '酒水饮料', class_type: 6, open_desc: '暂不可新开' },
-    ],
+    getCategoryOpen: () => newCategories,
     getProfitPoint: body => ({ total_score: 20 + (find(body).id % 10), cur_score: 8 }),
     getActivityNum: () => ({ all_running_count: 6, assess_count: 2 }),
     getCustomerQuotaById: body => ({

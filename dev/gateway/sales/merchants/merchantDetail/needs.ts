@@ -1,4 +1,7 @@
-import type { CategoryNeedBlock } from '#/features/sales/merchants/merchantDetail/shared/records';
+import type {
+  CategoryNeedBlock,
+  NewOpenCategory,
+} from '#/features/sales/merchants/merchantDetail/shared/records';
 
 /** The categories of goods that salespeople look after, and how they do at a merchant's. */
 export const needs = [
@@ -7,3 +10,10 @@ export const needs = [
   { id: 3, name: '米面粮油', today_order_amount: '￥168.00', is_owner: 0, owner_info: { bd_name: '郑伟' } },
   { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
 ] satisfies CategoryNeedBlock[];
+
+/** The categories that merchants may begin to buy. */
+export const newCategories: NewOpenCategory[] = [
+  { status: 2, class_name: '水产冻品', class_type: 4, open_desc: '下单 3/10天，金额 460/1000元' },
+  { status: 1, class_name: '调料干货', class_type: 5, open_desc: '下单 0/10天' },
+  { status: 4, class_name: '酒水饮料', class_type: 6, open_desc: '暂不可新开' },
+];

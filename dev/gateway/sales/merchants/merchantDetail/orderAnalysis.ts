@@ -1,7 +1,9 @@
 import dayjs, { type ManipulateType } from 'dayjs';
 import { orderAnalysisOperations } from '#/features/sales/merchants/merchantDetail/orderAnalysis/operations';
+import { same } from '#/platform/functions';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { goods } from '#dev/samples/goods';
+import { newCategories } from './needs';
 import { companyOf } from './shared';
 
 const units: ManipulateType[] = ['day', 'week', 'month'];
@@ -48,7 +50,8 @@ export default ({ companies }: SampleRun): Handlers =>
       ],
     }),
     getClaimOpTime: () => ({ op_time: dayjs().subtract(20, 'day').unix() }),
-    getNewOpenDetail: () => ({ 下单天数: '3/10天', 下单金额: '460/1000元', 截止日期: '本月底' }),
+    getNewOpenDetail: ({ class_type }) =>
+      newCategories.find(category => same(category.class_type, class_type)) ?? newCategories[0],
   });
 
 export const sampleParams = { ViewOrderAnalysis: { companyId: 800100 } };

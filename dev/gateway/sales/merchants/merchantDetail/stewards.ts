@@ -36,7 +36,7 @@ export default ({ companies }: SampleRun): Handlers => {
       };
     },
     getDriverCompanyList: ({ driver_num }) => ({
-      company_list: merchantsOf(driver_num).map(({ id, name, address }) => ({
+      company_list: merchantsOf(String(driver_num)).map(({ id, name, address }) => ({
         company_id: id,
         company_name: name,
         address,

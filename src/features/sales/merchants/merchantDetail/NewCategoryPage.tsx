@@ -1,41 +1,45 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { OpenProgress, OpenState } from './header/openState';
 import { orderAnalysisOperations } from './orderAnalysis/operations';
+import type { NewOpenCategory } from './shared/records';
 
 const { getNewOpenDetail } = callsOf(orderAnalysisOperations);
 
-interface Params {
-  companyId?: Id;
-  class_type?: string | number;
-  class_name?: string;
+/** The row that was pressed comes along. A link may only name its category. */
+interface Params extends NewOpenCategory {
+  companyId: Id;
 }
 
 /** How far a category has come that a merchant begins to buy. */
 export default class NewCategoryPage extends PageBase<Params> {
-  private readonly load = (): Promise<Record<string, unknown>> => {
-    const { companyId, class_type } = this.params ?? {};
-    return getNewOpenDetail({ company_id: companyId, class_type });
+  override componentDidMount() {
+    this.checkParams(['companyId']);
+  }
+
+  private readonly load = async (): Promise<NewOpenCategory> => {
+    const { companyId: company_id, class_type, ...row }: Partial<Params> = this.params ?? {};
+    if (row.open_desc !== undefined || company_id === undefined) return row;
+    return { ...(await getNewOpenDetail({ company_id, class_type })), ...row };
   };
 
   override render() {
     return (
-      <SalesPage title={String(this.params?.class_name ?? '品类新开')}>
+      <SalesPage title={this.params?.class_name ?? '品类新开'}>
         <AnswerView load={this.load}>
-          {progress => (
-            <PageScroll contentContainerStyle={styles.list}>
-              {Object.entries(progress).map(([name, value]) => (
-                <View key={name} style={styles.row}>
-                  <Text style={styles.name}>{name}</Text>
-                  <Text style={styles.value}>{String(value ?? '')}</Text>
-                </View>
-              ))}
-            </PageScroll>
+          {({ class_name, status, open_desc }) => (
+            <View style={styles.category}>
+              <View style={styles.row}>
+                <Text style={styles.name}>{class_name}</Text>
+                <OpenState status={status} />
+              </View>
+              <OpenProgress text={open_desc} style={styles.progress} />
+            </View>
           )}
         </AnswerView>
       </SalesPage>
@@ -44,16 +48,8 @@ export default class NewCategoryPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  list: { marginTop: 12, backgroundColor: colors.white },
-  row: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: 16,
-    paddingVertical: 14,
-    marginHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
-  name: { fontSize: 14, color: colors.grey },
-  value: { flexShrink: 1, fontSize: 14, color: colors.ink },
+  category: { gap: 12, marginTop: 12, padding: 16, backgroundColor: colors.white },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  progress: { fontSize: 14, lineHeight: 20, color: colors.ink },
 });

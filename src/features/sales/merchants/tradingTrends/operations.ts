@@ -38,12 +38,24 @@ interface GoodsCounts {
   curr_month_dis_new_sku_nums?: number;
 }
 
+interface OfMerchant {
+  comp_id: Id;
+}
+
+/** Orders by day (1), week (2) or month (3); shares of categories in 7 days (1) or 30 (2). */
+export interface TrendQuery extends Partial<OfMerchant> {
+  filter_type: number;
+}
+
 const quiet = { loading: false };
 
 export const tradingTrendOperations = {
-  getOrderTrend: operation<{ list?: OrderPoint[] }>(),
-  getClassPie: operation<{ list?: ClassShare[] }>({ asSalesperson: true }),
-  getSkuCount: operation<GoodsCounts>(quiet),
-  getSKUFilterMenu: operation<{ calendar?: GoodsGroup[] }>(),
-  getSkuList: operation<{ sku_list?: BoughtGoods[] }>(quiet),
+  getOrderTrend: operation<{ list?: OrderPoint[] }, TrendQuery>(),
+  getClassPie: operation<{ list?: ClassShare[] }, TrendQuery>({ asSalesperson: true }),
+  getSkuCount: operation<GoodsCounts, OfMerchant>(quiet),
+  getSKUFilterMenu: operation<{ calendar?: GoodsGroup[] }, OfMerchant>(),
+  getSkuList: operation<
+    { sku_list?: BoughtGoods[] },
+    OfMerchant & { page: number; size: number; filter_type: number }
+  >(quiet),
 };

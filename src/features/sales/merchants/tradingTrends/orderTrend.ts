@@ -1,13 +1,12 @@
-import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { colors } from '#/ui/common/theme/colors';
 import { trendChart } from '../../blocks/trends/trendChart';
-import { tradingTrendOperations } from './operations';
+import { type TrendQuery, tradingTrendOperations } from './operations';
 
 const { getOrderTrend } = callsOf(tradingTrendOperations);
 
 /** What a merchant's orders came to, and how many goods were in them, by day (1), week (2) or month (3). */
-export async function orderTrend(query: { filter_type: number; comp_id?: Id }, isSmall = false) {
+export async function orderTrend(query: TrendQuery, isSmall = false) {
   const { list = [] } = await getOrderTrend(query);
   return trendChart(
     list.map(({ display_date }) => display_date),

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { host } from '#/platform/host';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -37,11 +38,7 @@ export function BottomBar({ buttons = [], unreadCount = 0, onPress }: Props) {
             onPress={() => onPress?.(button, index)}
           >
             {Boolean(icon) && <StaticIcon icon={icon} size={20} />}
-            {Boolean(name) && (
-              <Text style={styles.name} numberOfLines={1}>
-                {name}
-              </Text>
-            )}
+            {Boolean(name) && <FittingText style={styles.name}>{name}</FittingText>}
             {Boolean(marker) && (
               <View style={styles.badge}>
                 <Text style={styles.marker}>{marker}</Text>
@@ -66,10 +63,11 @@ const styles = StyleSheet.create({
     width: Math.max((deviceWidth - 48 - VISIT_BUTTON) / VISIBLE, FOUR_CHARACTERS),
     height: 56,
     gap: 4,
+    paddingHorizontal: 1,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  name: { fontSize: 10, color: colors.darkGrey },
+  name: { maxWidth: '100%', fontSize: 10, color: colors.darkGrey },
   badge: {
     position: 'absolute',
     top: 4,

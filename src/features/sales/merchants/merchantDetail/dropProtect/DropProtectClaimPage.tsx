@@ -16,7 +16,7 @@ import type { DropProtectTodo } from './records';
 const { getDropProtectTask } = callsOf(dropProtectOperations);
 
 interface Params {
-  companyId?: Id;
+  companyId: Id;
 }
 
 /** Leads a salesperson to a merchant that is protected from being taken on at once. */

@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { useDetailPage } from '../detailPage';
@@ -15,15 +16,21 @@ interface ItemProps {
   desc?: string;
   color?: string;
   arrow?: boolean;
+  /** It must be read to its end. */
+  isDate?: boolean;
   onPress?: () => void;
 }
 
-const BaseItem = ({ title, desc = '', color = colors.ink, arrow = false, onPress }: ItemProps) => (
+const BaseItem = ({ title, desc = '', color = colors.ink, arrow, isDate, onPress }: ItemProps) => (
   <TouchableOpacity style={styles.item} disabled={!onPress} onPress={onPress}>
     <Text style={styles.title}>{title}</Text>
-    <Text style={[styles.desc, { color }]} numberOfLines={1}>
-      {desc}
-    </Text>
+    {isDate ? (
+      <FittingText style={[styles.desc, { color }]}>{desc}</FittingText>
+    ) : (
+      <Text style={[styles.desc, { color }]} numberOfLines={1}>
+        {desc}
+      </Text>
+    )}
     {arrow && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={10} />}
   </TouchableOpacity>
 );
@@ -83,7 +90,7 @@ export function BaseMes({ profile = {}, driver_infos = [], isManager = false }: 
           action="SearchStoreType"
           params={{ selectList: JSON.stringify(company_main_type) }}
         />
-        <BaseItem title="最后下单：" desc={profile.last_order_time || '-'} />
+        <BaseItem isDate title="最后下单：" desc={profile.last_order_time || '-'} />
         <EditableItem
           title="服务管家："
           desc={driver_infos[0]?.driverName}
@@ -102,7 +109,7 @@ export function BaseMes({ profile = {}, driver_infos = [], isManager = false }: 
           action="ViewPlaceOfBusiness"
           params={{ manage_place }}
         />
-        <BaseItem title="最后登录：" desc={profile.last_login_time || '-'} />
+        <BaseItem isDate title="最后登录：" desc={profile.last_login_time || '-'} />
         {!isEmpty(festival_info) && (
           <EditableItem
             title="春节状态："
@@ -125,7 +132,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   column: { width: '50%', gap: 4 },
-  item: { flexDirection: 'row', alignItems: 'center', height: 20 },
-  title: { width: 60, fontSize: 12, color: colors.grey },
+  item: { flexDirection: 'row', alignItems: 'center', minHeight: 20 },
+  title: { minWidth: 60, fontSize: 12, color: colors.grey },
   desc: { flexShrink: 1, fontSize: 12 },
 });

@@ -7,6 +7,7 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { FoldingCard } from '../cards/FoldingCard';
@@ -50,9 +51,7 @@ function Item({ need, onPressTitle, onClaim }: ItemProps) {
           </Text>
           <CommonIcon name="ic_arrow_right" size={10} color={colors.ink} />
         </View>
-        <Text style={styles.bold} numberOfLines={1}>
-          {need.today_order_amount}
-        </Text>
+        <FittingText style={styles.bold}>{need.today_order_amount}</FittingText>
         <Text style={styles.label}>今日下单额</Text>
       </TouchableOpacity>
       {canClaim ? (
@@ -124,9 +123,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   need: { alignSelf: 'stretch', alignItems: 'center', gap: 4, paddingHorizontal: 8 },
-  name: { flexDirection: 'row', alignItems: 'center' },
+  name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
-  bold: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  bold: { maxWidth: '100%', fontSize: 14, fontWeight: 'bold', color: colors.ink },
   label: { fontSize: 10, color: colors.grey },
   claim: {
     width: 56,

@@ -6,20 +6,12 @@ import { merchantDetailOperations } from '../operations';
 import { categoryShare } from '../shared/orderRecords';
 import { purchaseDays } from '../shared/purchaseDays';
 import { orderAnalysisOperations } from './operations';
-import type { AnalysisGoods } from './records';
+import type { AnalysisGoods, AnalysisPeriod } from './records';
 
 const calls = callsOf({
   ...orderAnalysisOperations,
   getOrderCategory: merchantDetailOperations.getOrderCategory,
 });
-
-/** The days that a page of figures is about. */
-interface AnalysisPeriod {
-  /** Its last day, as "YYYYMMDD". */
-  dateKey: string;
-  /** 1 a day, 2 a week, 3 a month. */
-  dateType: number;
-}
 
 /** Goods that he bought in the period, that he bought for the first time, and that he didn't buy. */
 export const GOODS_TABS = [
@@ -39,19 +31,20 @@ export type AnalysisGoodsRow = ReturnType<typeof goodsRow>;
 
 /** What a page shows of a merchant's orders in a period. */
 export class OrderAnalysis {
-  readonly trending = new Answer((period: AnalysisPeriod) => calls.getStoreTrending(this.query(period)));
-  readonly category = new Answer(async (period: AnalysisPeriod) =>
-    (await calls.getOrderCategory(this.query(period))).map(categoryShare),
+  readonly trending = new Answer((period: AnalysisPeriod) =>
+    calls.getStoreTrending({ ...this.id, ...period }),
   );
-  private readonly skuCount = new Answer(({ dateKey, dateType }: AnalysisPeriod) =>
-    calls.getSkuCountNew({ ...this.compId, date_key: dateKey, date_type: dateType }),
+  readonly category = new Answer(async (period: AnalysisPeriod) =>
+    (await calls.getOrderCategory({ ...this.id, ...period })).map(categoryShare),
+  );
+  private readonly skuCount = new Answer((period: AnalysisPeriod) =>
+    calls.getSkuCountNew({ ...this.compId, ...period }),
   );
   private readonly claim = new Answer(() => calls.getClaimOpTime(this.compId));
-  readonly goods = new PagedList<AnalysisGoodsRow, AnalysisPeriod & { filterType: GoodsFilter }>({
+  readonly goods = new PagedList<AnalysisGoodsRow, AnalysisPeriod & { filter_type: GoodsFilter }>({
     idOf: ({ id }) => id,
-    load: async ({ pageNum: page, pageSize: size }, { filterType: filter_type, dateKey, dateType }) => {
-      const query = { date_key: dateKey, date_type: dateType, filter_type, page, size };
-      const { sku_list = [] } = await calls.getSkuListNew({ ...this.compId, ...query });
+    load: async ({ pageNum: page, pageSize: size }, choice) => {
+      const { sku_list = [] } = await calls.getSkuListNew({ ...this.compId, ...choice, page, size });
       return sku_list.map(goodsRow);
     },
   });
@@ -62,8 +55,8 @@ export class OrderAnalysis {
     return { comp_id: this.companyId };
   }
 
-  private query({ dateKey, dateType }: AnalysisPeriod) {
-    return { company_id: this.companyId, date_key: dateKey, date_type: dateType };
+  private get id() {
+    return { company_id: this.companyId };
   }
 
   /** When he became the salesperson's own, in seconds. */
@@ -80,14 +73,14 @@ export class OrderAnalysis {
   }
 
   /** Loads all that belongs to the period. */
-  show(period: AnalysisPeriod, filterType: GoodsFilter) {
+  show(period: AnalysisPeriod, filter_type: GoodsFilter) {
     for (const answer of [this.trending, this.category, this.skuCount]) answer.show(period);
     this.claim.refresh();
-    this.goods.show({ ...period, filterType });
+    this.goods.show({ ...period, filter_type });
   }
 
-  showGoods(filterType: GoodsFilter) {
-    this.goods.show({ ...this.goods.choice, filterType });
+  showGoods(filter_type: GoodsFilter) {
+    this.goods.show({ ...this.goods.choice, filter_type });
   }
 
   /** The days on which he bought the goods, in this month and the last one. */

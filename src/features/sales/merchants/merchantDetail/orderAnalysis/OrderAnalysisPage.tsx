@@ -60,7 +60,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
 
   private readonly load = () => {
     const { date, activeTab } = this.state;
-    this.analysis.show({ dateKey: date.end, dateType: date.type }, GOODS_TABS[activeTab].value);
+    this.analysis.show({ date_key: date.end, date_type: date.type }, GOODS_TABS[activeTab].value);
   };
 
   private readonly choosePeriod = async () => {

@@ -11,8 +11,8 @@ test('figures of a period that was left come to nothing, and all goods are loade
   await expect.element(phone.getByText('品类新开')).toBeVisible();
   const analysis = new OrderAnalysis(800100);
   gateway.next({ path: 'getStoreTrending', delay: 500 });
-  analysis.show({ dateKey: '20261222', dateType: 1 }, 1);
-  analysis.show({ dateKey: '20261130', dateType: 3 }, 1);
+  analysis.show({ date_key: '20261222', date_type: 1 }, 1);
+  analysis.show({ date_key: '20261130', date_type: 3 }, 1);
   await expect.poll(() => analysis.trending.value?.at(-1)?.date_key).toBe('20261130');
   await answered('getStoreTrending');
   expect(analysis.trending.value?.at(-1)?.date_key).toBe('20261130');

@@ -1,5 +1,13 @@
 import type { Id } from '#/platform/navigation';
 
+/** The days that figures are about. */
+export interface AnalysisPeriod {
+  /** The last one, as "YYYYMMDD". */
+  date_key: string;
+  /** 1 a day, 2 a week, 3 a month. */
+  date_type: number;
+}
+
 /** What he ordered on a day, or in a week or month that ends with it; texts with commas between the thousands. */
 export interface TrendPoint {
   date_key: Id;

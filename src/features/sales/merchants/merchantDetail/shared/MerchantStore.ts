@@ -8,7 +8,8 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { currentPosition, roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
-import { merchantDetailOperations } from '../operations';
+import { type CompanyFields, merchantDetailOperations } from '../operations';
+import type { AnalysisPeriod } from '../orderAnalysis/records';
 import { type CompanyDetailRecord, withGradeName } from './companyDetail';
 import { categoryShare, type OrderSummary } from './orderRecords';
 import type { StoreConfig, StoreInfoRecord } from './records';
@@ -53,8 +54,8 @@ export class MerchantStore {
   /** The record behind the pages about tags, which works without a position. */
   readonly tags = new Answer(async () => withGradeName(await calls.getCompanyDetailNew(this.compId)));
   readonly labels = new Answer(() => calls.getLabelGroupList(this.id));
-  /** What he bought by category: `date_key` is the last day as "YYYYMMDD", `date_type` 1 a day, 2 a week, 3 a month. */
-  readonly orderCategory = new Answer(async (period: { date_key: string; date_type: number }) =>
+  /** What he bought by category. */
+  readonly orderCategory = new Answer(async (period: AnalysisPeriod) =>
     (await calls.getOrderCategory({ ...this.id, ...period })).map(categoryShare),
   );
   readonly orderList = new PagedList<OrderSummary>({
@@ -73,8 +74,8 @@ export class MerchantStore {
   /** Visits by phone. */
   readonly telVisitList = new PagedList<PhoneVisitRecord>({
     load: async ({ offset, pageSize }) => {
-      const query = { ...this.compId, offset, limit: pageSize, is_poi: 0 };
-      return (await calls.getListByCompanyId(query)).record_list;
+      const query = { ...this.compId, offset, limit: pageSize };
+      return (await calls.getListByCompanyId({ ...query, is_poi: 0 })).record_list;
     },
   });
 
@@ -216,7 +217,7 @@ export class MerchantStore {
   }
 
   /** Saves fields of the merchant, such as his opening days. */
-  editCompany(fields: object) {
+  editCompany(fields: CompanyFields) {
     const { sales_id: operator_id, sales_name: operator_name } = sessionInfo.app;
     return calls.editCompany({ ...this.compId, operator_id, operator_name, ...fields });
   }

@@ -25,7 +25,7 @@ export const SelectRow = ({ title, value, children, arrow, onPress, style }: Pro
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 46, marginHorizontal: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 46, marginHorizontal: 16 },
   title: { fontSize: 14, fontWeight: '500', color: colors.ink },
   value: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 },
   text: { fontSize: 14, color: colors.ink },
