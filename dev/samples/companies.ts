@@ -39,10 +39,13 @@ export interface SampleCompany {
     business_day?: string;
     business_period?: string;
     purchase_source?: string;
+    store_scale?: string | number;
     per_consume_amount?: number | string;
     daily_sales_amount?: number | string;
     daily_purchase_amount?: number | string;
   };
+  /** Somebody has proposed it as a community. */
+  isCommunity?: boolean;
   /** Open through the Spring Festival. */
   isOpenAtFestival?: boolean;
   /** Goods whose price shall be guaranteed to him, the latest first. */

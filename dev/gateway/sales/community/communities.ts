@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import { communityOperations } from '#/features/sales/community/communities/operations';
 import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
+import { same } from '#/platform/functions';
 import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
-import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { menu, options } from '../blocks';
 import { type Order, sort, sorted } from './communities/order';
 import {
@@ -58,7 +59,8 @@ const leaderOf = (clue: ClueRecord) => ({
   status: clue.status_code === 4 ? '已是合伙人' : clue.status,
 });
 
-export default (): Handlers => {
+export default ({ companies }: SampleRun): Handlers => {
+  const merchantOf = (id: unknown) => companies.find(company => same(company.id, id));
   let clues = firstClues();
   const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
     clues.find(
@@ -188,15 +190,17 @@ export default (): Handlers => {
       community_avg: 232.8,
     }),
     getKzStoreInfo: ({ company_id }) => ({
-      company_name: `川味小馆${company_id}`,
-      address: '武侯区一环路南三段9号',
+      company_name: merchantOf(company_id)?.name ?? `川味小馆${company_id}`,
+      address: merchantOf(company_id)?.address ?? '武侯区一环路南三段9号',
       group_name: '李阿姨',
       id_card: '510107198001012345',
       phone: '13900081000',
     }),
-    applyKzStore({ hl_org_id, id_card = '' }) {
+    applyKzStore({ company_id, hl_org_id, id_card = '' }) {
       if (!hl_org_id) throw new Refusal('请选择关联组织');
       if (id_card.length !== 18) throw new Refusal('身份证号格式错误');
+      const merchant = merchantOf(company_id);
+      if (merchant) merchant.isCommunity = true;
     },
     getAllKzStoreOrgInfo: () => [
       {

@@ -139,6 +139,7 @@ export const sampleParams = {
   ViewNewStoreDetail: sampleMerchant,
   StoreDetail: sampleMerchant,
   ViewServiceEvaluation: sampleMerchant,
+  ViewServiceEvaluationTabs: sampleMerchant,
   ViewStoreTags: sampleMerchant,
   ViewStoreTagList: sampleMerchant,
   ViewStoreTagEdit: { ...sampleMerchant, labelGroupCode: 1 },

@@ -88,7 +88,7 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
         range={false}
         value={dayText(maxDate)}
         ranges={[dayText(dayjs().subtract(1, 'month').startOf('month'))]}
-        dayRender={dayRender ? cell => dayRender({ ...cell, render }) : render}
+        dayRender={dayRender ? cell => dayRender({ ...cell, ...placeIn(period, cell), render }) : render}
         style={styles.calendar}
         onPress={chooseDay}
       />
@@ -96,15 +96,23 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
   );
 }
 
+/** The calendar itself only knows of single days. */
+function placeIn({ start, end }: Period, { dateDay }: CalendarCell) {
+  const day = dayjs(dateDay);
+  const isChecked = day.isSame(start, 'day') || day.isSame(end, 'day');
+  return { isChecked, isInRange: !isChecked && day.isAfter(start) && day.isBefore(end) };
+}
+
 function Day({ cell, period }: { cell: CalendarCell; period: Period }) {
   const day = dayjs(cell.dateDay);
   if (!cell.isValid) return null;
-  const isEnd = day.isSame(period.start, 'day') || day.isSame(period.end, 'day');
-  const isBetween = !isEnd && day.isAfter(period.start) && day.isBefore(period.end);
+  const { isChecked, isInRange } = placeIn(period, cell);
   const isToday = day.isSame(dayjs(), 'day');
   return (
-    <View style={[styles.day, isBetween && styles.between, isEnd && styles.end]}>
-      <Text style={[styles.dayText, isEnd && styles.activeText, day.isAfter(dayjs()) && styles.futureText]}>
+    <View style={[styles.day, isInRange && styles.between, isChecked && styles.end]}>
+      <Text
+        style={[styles.dayText, isChecked && styles.activeText, day.isAfter(dayjs()) && styles.futureText]}
+      >
         {isToday ? '今日' : cell.date}
       </Text>
     </View>

@@ -54,12 +54,19 @@ test('days after the last one and periods of a daily tab are refused', async () 
 });
 
 test('a caller draws the days it knows something about', async () => {
-  const { view } = await choosePeriod({
-    dayRender: ({ render, ...cell }) => (cell.isValid && cell.date === 6 ? <Text>私海</Text> : render(cell)),
+  const { view, press, shows } = await choosePeriod({
+    maxDate: '2026-05-06',
+    dayRender: ({ render, ...cell }) =>
+      cell.dateDay.getMonth() === 4 && cell.date === 4 ? (
+        <Text>{cell.isInRange ? '私海已选' : '私海'}</Text>
+      ) : (
+        render(cell)
+      ),
   });
-  await expect.element(view.getByText('私海').last()).toBeVisible();
-  await expect.element(view.getByText('今日')).not.toBeInTheDocument();
+  await expect.element(view.getByText('私海', { exact: true })).toBeVisible();
   await expect.element(view.getByText('7', { exact: true }).last()).toBeVisible();
+  await press('月');
+  await shows('私海已选');
 });
 
 test.each([

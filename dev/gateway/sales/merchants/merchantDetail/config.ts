@@ -14,12 +14,13 @@ const action = (name: string, name_en: string, icon = '') => ({ name, name_en, i
 const managersMenu = ({ ownerId }: SampleCompany) =>
   ownerId === undefined ? [page('分配销售', 'SaleList')] : [];
 
-const salespeoplesMenu = ({ isPlanned }: SampleCompany, own: boolean) => [
+const salespeoplesMenu = ({ isPlanned, isCommunity }: SampleCompany, own: boolean) => [
   action('商户商城', 'company_mall'),
   own ? action('移出私海', 'remove_private') : action('添加私海', 'add_private'),
   isPlanned ? action('移出拜访计划', 'remove_visit_plan') : action('加入拜访计划', 'add_visit_plan'),
   page('保价购提报', 'ViewLockPrice'),
   page('打标签', 'ViewStoreTagList'),
+  ...(own && !isCommunity ? [page('新增社群', 'Association')] : []),
 ];
 
 /** What the new merchant page consists of for a merchant. */

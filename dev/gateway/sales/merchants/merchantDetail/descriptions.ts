@@ -25,11 +25,17 @@ const promisesOf = ({ changes: { promise = 1 } = {} }: SampleCompany) =>
 const weekdays = { 1: '周一', 2: '周二', 3: '周三', 4: '周四', 5: '周五', 6: '周六', 7: '周日' };
 const periods = { 1: '早餐', 2: '午餐', 3: '下午茶', 4: '晚餐', 5: '夜宵' };
 const sources = { 1: '农贸市场', 3: '批发市场', 12: '线上平台', 15: '超市' };
+const scales = { 1: '小型', 2: '中型', 3: '大型' };
 const chosenOf = (names: Record<string, string>, codes: string) =>
   Object.fromEntries(Object.entries(names).filter(([code]) => codes.split(',').includes(code)));
 
 function operationOf({ changes = {} }: SampleCompany) {
-  const { business_day = '1,2,3,4,5', business_period = '2,4', purchase_source = '1' } = changes;
+  const {
+    business_day = '1,2,3,4,5',
+    business_period = '2,4',
+    purchase_source = '1',
+    store_scale = '1',
+  } = changes;
   const { per_consume_amount = 45, daily_sales_amount = 3200, daily_purchase_amount } = changes;
   return {
     business_day: {
@@ -39,6 +45,7 @@ function operationOf({ changes = {} }: SampleCompany) {
       weekdayStatus_db: chosenOf(periods, business_period),
     },
     purchase: { purchase_source: sources, purchase_source_db: chosenOf(sources, purchase_source) },
+    store_scale: { scale_db: chosenOf(scales, String(store_scale)) },
     per_consume_amount,
     daily_sales_amount,
     daily_purchase_amount,
@@ -181,6 +188,7 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     ),
     driver_info: { company_driver_is_show: 1, bind_driver_num: company.steward ? [company.steward] : [] },
     is_new_submit: 1,
+    is_show_hl: own && !company.isCommunity ? 1 : 0,
     is_show_adjust: 1,
     manage_tag: { is_open: 1, tags: promisesOf(company) },
     drop_protect: { is_show_tag: isProtected(company) },

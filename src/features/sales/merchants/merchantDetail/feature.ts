@@ -12,6 +12,10 @@ export const merchantDetailFeature = {
     ViewNewStoreDetail: salesRoute(24458, () => import('./NewStoreDetailPage')),
     StoreDetail: salesRoute(24459, () => import('./oldPage/StoreDetailPage')),
     ViewServiceEvaluation: salesRoute(24460, () => import('./serviceEvaluation/ServiceEvaluationPage')),
+    ViewServiceEvaluationTabs: salesRoute(
+      24760,
+      () => import('./serviceEvaluation/ServiceEvaluationTabsPage'),
+    ),
     ViewNewCategory: salesRoute(24461, () => import('./NewCategoryPage')),
     ViewRiderAssign: salesRoute(24462, () => import('./stewards/StewardPage')),
     ViewSearchDriver: salesRoute(24463, () => import('./stewards/AdvisedStewardsPage')),

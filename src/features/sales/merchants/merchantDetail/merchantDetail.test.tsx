@@ -4,6 +4,7 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { store } from '#dev/simulator/services/storage';
 import { guardOpen, pressBack } from '#dev/testing';
+import { MerchantStore } from './shared/MerchantStore';
 
 const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
 const publicId = '800103';
@@ -118,6 +119,28 @@ test('a call from the page becomes a visit by phone, unless it was called off', 
   await expect.element(question).not.toBeInTheDocument();
   await dial('呼叫');
   await expect.element(question).toBeVisible();
+});
+
+test('a category that he may begin to buy shows how far it has come, also when a link names only its type', async () => {
+  const { phone, open, sent } = await salesPhone();
+  const row = { status: 3, class_name: '酒水', open_desc: '下单 7/10天' };
+  open('ViewNewCategory', { companyId: first.id, ...row });
+  await expect.element(phone.getByText('下单 7/10天')).toBeVisible();
+  await expect.element(phone.getByText('留存中')).toBeVisible();
+  expect(sent('getNewOpenDetail')).toHaveLength(0);
+  open('ViewNewCategory', { companyId: first.id, class_type: '5' });
+  await expect.element(phone.getByText('下单 0/10天')).toBeVisible();
+});
+
+test('how large his business is can be told and taken back', async () => {
+  const { sent } = await salesPhone();
+  const merchant = new MerchantStore(first.id);
+  await merchant.detail.reload();
+  expect(merchant.storeScale).toEqual(['1']);
+  await merchant.submitStoreScale(['3']);
+  expect(merchant.storeScale).toEqual(['3']);
+  await merchant.submitStoreScale();
+  expect(sent('editCompany').map(({ store_scale }) => store_scale)).toEqual(['3', 0]);
 });
 
 test('a newcomer is guided through the page once', async () => {

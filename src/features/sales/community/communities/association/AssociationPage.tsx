@@ -1,10 +1,11 @@
 import { compareStructural } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { finishEdit } from '#/features/sales/merchants/merchantDetail/shared/finishEdit';
+import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -43,6 +44,7 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
   };
 
   private readonly company_id = this.getParam('companyId');
+  private readonly merchant = merchantOf(this, this.company_id);
   /** What the form began with. */
   private known = this.state;
 
@@ -69,14 +71,14 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
 
   private readonly save = async () => {
     const { organisation, isPickUpPoint, ...fields } = this.state;
-    await applyKzStore({
+    const { merchant } = this;
+    const sent = applyKzStore({
       ...fields,
       hl_org_id: organisation?.value ?? '',
       is_fulfill: isPickUpPoint ? '1' : '0',
       company_id: this.company_id,
-    });
-    await nativeBridge.showToast('您已提交成功，等待审核', 'success');
-    this.finishPage();
+    }).then(merchant.endAssociation);
+    await finishEdit(this, merchant, sent, '您已提交成功，等待审核');
   };
 
   private input(title: string, field: 'hl_name' | 'group_name' | 'id_card' | 'phone', placeholder: string) {

@@ -1,16 +1,18 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, type ViewStyle } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
-  content: string;
-  onPress: () => void;
+  content: string | ReactElement;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A row that leads to a page. */
-export const KeyPointRecommend = ({ content, onPress }: Props) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-    <Text style={styles.text}>{content}</Text>
+export const KeyPointRecommend = ({ content, onPress, style }: Props) => (
+  <TouchableOpacity accessibilityRole="button" style={[styles.row, style]} onPress={onPress}>
+    {typeof content === 'string' ? <Text style={styles.text}>{content}</Text> : content}
     <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" />
   </TouchableOpacity>
 );

@@ -49,6 +49,22 @@ test('before a visit he chooses which of the open tasks it does', async () => {
   await expect.element(phone.getByText('门脸照片', { exact: true })).toBeVisible();
 });
 
+test('a merchant is proposed as a community once', async () => {
+  const { phone, gateway, sent } = await openOldPage();
+  await phone.getByLabelText('更多').click();
+  await phone.getByText('新增社群').click();
+  await expect.element(phone.getByText('自提点')).toBeVisible();
+  gateway.next({ path: 'applyKzStore', answer: { ret: 1, data: {} } });
+  // The service may still think otherwise when it is asked.
+  gateway.next({ path: 'getCompanyDetailNew', status: 500 });
+  await phone.getByText('保存').click();
+  await expect.element(phone.getByText('自提点')).not.toBeInTheDocument();
+  expect(sent('applyKzStore')).toEqual([expect.objectContaining({ company_id: merchant.companyId })]);
+  await phone.getByLabelText('更多').click();
+  await expect.element(phone.getByText('春节状态')).toBeVisible();
+  await expect.element(phone.getByText('新增社群')).not.toBeInTheDocument();
+});
+
 test('the new page takes the place of the old one', async () => {
   const { phone } = await openOldPage();
   await phone.getByText('切换新版').click();

@@ -106,6 +106,11 @@ export function merchantTools(page: ToolsPage): MenuOption[] {
       isShown: !isManager && Number(info.is_visit_plan) === 2,
       act: () => planVisit(merchant, true, reload),
     },
+    {
+      text: '新增社群',
+      isShown: !isManager && isYes(info.is_show_hl),
+      act: () => open('Association'),
+    },
     { text: '春节状态', isShown: !isManager, act: () => askFestivalState(merchant) },
   ];
 

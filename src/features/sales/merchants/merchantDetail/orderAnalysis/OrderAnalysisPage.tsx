@@ -80,7 +80,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
     if (!joinDate || !dayjs.unix(joinDate).isSame(cell.dateDay, 'day')) return cell.render(cell);
     if (!cell.isValid) return null;
     return (
-      <View style={[styles.joinDay, cell.isInRange && styles.joinDayInRange]}>
+      <View style={[styles.joinDay, (cell.isInRange || cell.isChecked) && styles.chosenDay]}>
         <Text style={styles.joinText}>私海</Text>
       </View>
     );
@@ -203,9 +203,15 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
+  },
+  chosenDay: { backgroundColor: colors.paleBlue },
+  joinText: {
+    paddingVertical: 6,
+    paddingHorizontal: 4,
     borderRadius: 3,
+    overflow: 'hidden',
+    fontSize: 14,
+    color: colors.white,
     backgroundColor: colors.blue,
   },
-  joinDayInRange: { backgroundColor: colors.paleBlue },
-  joinText: { fontSize: 14, color: colors.white },
 });

@@ -18,10 +18,18 @@ import type { PeriodFigures } from '../shared/records';
 
 const { afterSale, performance } = salesClickIds.ViewServiceEvaluation;
 
-const tabs = [
-  { name: '售后情况', bands: 'after_sale', click: afterSale },
-  { name: '履约情况', bands: 'performance', click: performance },
-] as const;
+type Bands = 'after_sale' | 'performance';
+
+interface Tab {
+  name: string;
+  /** Without any, those of the tab before stay. */
+  shows?: { bands: Bands; click: number };
+}
+
+export const evaluationTabs: readonly Tab[] = [
+  { name: '售后情况', shows: { bands: 'after_sale', click: afterSale } },
+  { name: '履约情况', shows: { bands: 'performance', click: performance } },
+];
 
 const marks = {
   b: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
@@ -52,12 +60,14 @@ interface Params {
 }
 
 interface State {
-  activeIndex: number;
+  bands: Bands;
 }
 
 /** How well the merchant was served in the last 7 and 30 days, by bands of goods. */
 export default class ServiceEvaluationPage extends PageBase<Params, State> {
-  override state: State = { activeIndex: Number(this.getParam('selIndex')) === 1 ? 1 : 0 };
+  private readonly firstTab = Number(this.getParam('selIndex')) === 1 ? 1 : 0;
+  override state: State = { bands: this.firstTab === 1 ? 'performance' : 'after_sale' };
+  protected readonly tabs = evaluationTabs;
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
@@ -66,27 +76,27 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { activeIndex } = this.state;
     return (
       <SalesPage title="服务测评">
         <View style={styles.tabs}>
           <SegmentedButtons
-            buttons={tabs}
+            buttons={this.tabs}
             type="slider"
             autoWidth
             bold
             height={44}
-            defaultActIndex={activeIndex}
-            onPress={({ click }, index) => {
-              this.setState({ activeIndex: index });
-              this.clickTrace(click, { comp_id: this.merchant.companyId });
+            defaultActIndex={this.firstTab}
+            onPress={({ shows }) => {
+              if (!shows) return;
+              this.setState({ bands: shows.bands });
+              this.clickTrace(shows.click, { comp_id: this.merchant.companyId });
             }}
           />
         </View>
         <AnswerView answer={this.merchant.quota}>
           {quota => (
             <PageScroll style={styles.page} contentContainerStyle={styles.bands}>
-              {(quota[tabs[activeIndex].bands] ?? []).map(({ band_name, seven_day, thirty_day }) => (
+              {(quota[this.state.bands] ?? []).map(({ band_name, seven_day, thirty_day }) => (
                 <View key={band_name}>
                   <CardHeader title={band_name} />
                   <View style={styles.boxes}>

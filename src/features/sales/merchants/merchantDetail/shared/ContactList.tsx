@@ -13,10 +13,14 @@ interface Contact {
 
 interface Props {
   contacts: readonly Contact[];
+  /** Calls them unless the page does something else. */
+  onPressContact?: (contact: Contact) => void;
 }
 
+const call = ({ phone }: Contact) => nativeBridge.callPhone(phone);
+
 /** People who can be called, without showing their numbers in full. */
-export const ContactList = ({ contacts }: Props) =>
+export const ContactList = ({ contacts, onPressContact = call }: Props) =>
   contacts.length > 0 && (
     <View style={styles.list}>
       {contacts.map(contact => (
@@ -31,7 +35,7 @@ export const ContactList = ({ contacts }: Props) =>
             label="打电话"
             icon="icon/new/icon_tel"
             size={17}
-            onPress={() => nativeBridge.callPhone(contact.phone)}
+            onPress={() => onPressContact(contact)}
           />
         </View>
       ))}

@@ -201,6 +201,12 @@ export class MerchantStore {
     }
   }
 
+  /** He was proposed as a community: the form for that isn't offered again. */
+  endAssociation() {
+    const { detail } = this;
+    if (detail.value) detail.replace({ ...detail.value, is_show_hl: 0 });
+  }
+
   /** Whether something of an order can be sent back. */
   afsCheck({ order_id, company_id }: OrderSummary) {
     return calls.afsCheck({ order_id, company_id });
@@ -213,6 +219,16 @@ export class MerchantStore {
 
   async removeMyStore() {
     await calls.removeMyStore(this.id);
+    await this.fetchInfo();
+  }
+
+  /** The codes of how large his business is: one, or none. */
+  get storeScale() {
+    return Object.keys(this.info.store_scale?.scale_db ?? {});
+  }
+
+  async submitStoreScale(codes: readonly string[] = []) {
+    await this.editCompany({ store_scale: codes.join(',') || 0 });
     await this.fetchInfo();
   }
 

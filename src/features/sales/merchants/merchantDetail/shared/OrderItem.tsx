@@ -59,6 +59,8 @@ const Outlined = ({ text, color, onPress }: { text: string; color: string; onPre
 
 interface Props {
   item: OrderSummary;
+  /** Offers to send something back. */
+  showAfterSale?: boolean;
   onAfterSale?: () => void;
   onLookDiliver?: () => void;
   onPress?: () => void;
@@ -66,7 +68,7 @@ interface Props {
 }
 
 /** An order of a merchant, with the ways to what follows it. */
-export function OrderItem({ item, onAfterSale, onLookDiliver, onPress, style }: Props) {
+export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliver, onPress, style }: Props) {
   const order = item.orderDetail ?? {};
   const { order_item: lines = [], crm_order_status: status } = order;
   return (
@@ -87,7 +89,7 @@ export function OrderItem({ item, onAfterSale, onLookDiliver, onPress, style }: 
       <View style={styles.bottom}>
         {isYes(order.is_lock_goods) && <SmallTag text="保价购" ground={colors.green} />}
         <View style={styles.buttons}>
-          <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />
+          {showAfterSale && <Outlined text="申请售后" color={colors.grey} onPress={onAfterSale} />}
           <Outlined text="查看物流" color={colors.blue} onPress={onLookDiliver} />
         </View>
       </View>

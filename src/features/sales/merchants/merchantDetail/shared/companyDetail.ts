@@ -69,6 +69,8 @@ export interface CompanyDetailRecord {
     weekday_db?: NameMap;
     weekdayStatus_db?: NameMap;
   };
+  /** How large his business is, by code. */
+  store_scale?: { scale_db?: NameMap };
   per_consume_amount?: Id;
   daily_sales_amount?: Id;
   daily_purchase_amount?: Id;
