@@ -42,6 +42,8 @@ export const defaultStyle = CStyleSheet.create({
     paddingHorizontal: 16,
     justifyContent: 'center',
     borderRadius: 8,
+    // The picture in it has corners of its own.
+    overflow: 'hidden',
   },
   contentDescTextStyle: {
     fontFamily: fontNamed('AlibabaPuHuiTiH'),

@@ -16,6 +16,8 @@ interface CalendarOptions {
   format?: string;
   /** The first and the last day that may be chosen; a missing one sets no limit. */
   ranges?: readonly (string | undefined)[];
+  /** Told of a press on a day outside of them, to say why it can't be chosen. */
+  onRefuse?: (day: Date) => void;
   /** The week days from Sunday on. */
   labels?: readonly string[];
   /** "full" lists all months, "month" shows one at a time. */
@@ -71,6 +73,7 @@ export function Calendar(props: CalendarProps) {
     <MonthWeeks
       {...{ month: shown, today, selection, firstDay, lastDay, styles, onPress: press }}
       dayRender={props.dayRender}
+      onRefuse={props.onRefuse}
     />
   );
   const title = (shown: Date) => {

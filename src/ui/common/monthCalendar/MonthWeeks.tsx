@@ -24,12 +24,14 @@ interface MonthWeeksProps {
   lastDay?: Date;
   dayRender?: (cell: CalendarCell) => ReactNode;
   onPress: (day: Date) => void;
+  /** A day outside the limits was pressed. */
+  onRefuse?: (day: Date) => void;
   styles: CalendarStyles;
 }
 
 /** A month's days, a row for each week from Sunday on. */
 export function MonthWeeks(props: MonthWeeksProps) {
-  const { month, today, selection, firstDay, lastDay, dayRender, onPress, styles } = props;
+  const { month, today, selection, firstDay, lastDay, dayRender, onPress, onRefuse, styles } = props;
   const days = monthCells(month, 0, true).flatMap(day => day?.value ?? []);
   const blanks = new Date(month.getFullYear(), month.getMonth()).getDay();
 
@@ -50,12 +52,12 @@ export function MonthWeeks(props: MonthWeeksProps) {
     return (
       <TouchableOpacity
         key={index}
-        disabled={!isValid || isRefused}
+        disabled={!isValid || (isRefused && !onRefuse)}
         style={[
           styles.date,
           !dayRender && [look.isChecked && styles.checked, look.isInRange && styles.inRange],
         ]}
-        onPress={() => onPress(day)}
+        onPress={() => (isRefused ? onRefuse?.(day) : onPress(day))}
       >
         {dayRender
           ? dayRender(look)

@@ -38,7 +38,7 @@ function Figures({ figures, colums = 3, onPress, ...props }: FiguresProps) {
               <FittingText style={[styles.value, valueStyle]}>{value}</FittingText>
             )}
           </View>
-          <Text numberOfLines={3} style={[styles.title, props.titleStyle]}>
+          <Text numberOfLines={2} style={[styles.title, props.titleStyle]}>
             {title}
           </Text>
         </TouchableOpacity>

@@ -1,10 +1,11 @@
 import type { Answers } from '#/platform/navigation';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { dayText } from '#/ui/common/calendar/dates';
 import { Calendar } from '#/ui/common/monthCalendar';
 import { colors } from '#/ui/common/theme/colors';
-import { firstKnownDay, monthsAgo } from './days';
+import { firstKnownDay, KNOWN_DAYS, monthsAgo } from './days';
 
 interface Params extends Answers<string> {
   date?: string;
@@ -30,6 +31,11 @@ export default class ChooseDayPage extends PageBase<Params> {
           ranges={[firstDay, dayText()]}
           range={false}
           style={{ backgroundColor: colors.white }}
+          onRefuse={day => {
+            const limit = monthBefore ? `${monthBefore}个月内` : `${KNOWN_DAYS}天以内`;
+            const isFuture = day > new Date();
+            nativeBridge.showToast(isFuture ? '不可以选择未来的日期' : `只能选择${limit}的日期`);
+          }}
           onPress={day => {
             this.day = day;
           }}

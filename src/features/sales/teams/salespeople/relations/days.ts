@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { dayText } from '#/ui/common/calendar/dates';
 
 /** So many days back changes are known. */
-const KNOWN_DAYS = 90;
+export const KNOWN_DAYS = 90;
 
 export const firstKnownDay = () => dayText(dayjs().subtract(KNOWN_DAYS, 'day'));
 
