@@ -2,7 +2,7 @@ import { AnswerSheetContent } from '#/ui/common/answerSheet/AnswerSheetContent';
 import type { SurveyQuestion } from '#/ui/common/answerSheet/records';
 import { Button } from '#/ui/common/Button';
 import { Good, type GoodCardData } from '#/ui/common/cards/Good/Good';
-import { type GoodTileData, GoodVertical } from '#/ui/common/cards/Good/GoodVertical';
+import type { GoodTileData } from '#/ui/common/cards/Good/GoodVertical';
 import { KZModal } from '#/ui/common/KZModal';
 import { Grid } from '#/ui/common/layout/Grid';
 import { Text, View } from '#/ui/common/primitives';
@@ -187,8 +187,8 @@ export default function AnswerSheets() {
           />
         </View>
       </Sample>
-      <Sample name="GoodVertical">
-        <Grid data={tiles} columns={3} renderItem={tile => <GoodVertical data={tile} />} />
+      <Sample name="Good: vertical">
+        <Grid data={tiles} columns={3} renderItem={tile => <Good vertical data={tile} />} />
       </Sample>
     </>
   );

@@ -56,6 +56,11 @@ const openers: Record<string, Record<string, () => void>> = {
         { text: '校准商户地址' },
         { text: '取消', style: 'cancel' },
       ]),
+    上下排列: () =>
+      KZModal.alert('提示', '返回键不关闭', [{ text: '稍后' }, { text: '确定' }], {
+        footerDirection: 'column',
+        onBackHandler: () => false,
+      }),
     很长的内容: () => KZModal.alert('配送须知', lines(60)),
     等待两秒: () => KZModal.alert('提交', '成功后关闭', [{ text: '提交', onPress: () => later(2000) }]),
   },
@@ -66,6 +71,7 @@ const openers: Record<string, Record<string, () => void>> = {
         { placeholder: '备注' },
       ]),
     操作列表: () => KZModal.operation([{ text: '拍照' }, { text: '从相册中选择' }, { text: '删除' }]),
+    返回键不关闭: () => KZModal.operation([{ text: '继续' }], { onBackHandler: () => false }),
     提示: () => KZModal.toast('最多可选择31天'),
   },
   popup: {

@@ -1,14 +1,18 @@
 import { useState } from 'react';
+import { TouchableWithoutFeedback } from '#/ui/base/core/touchables';
 import { Calendar } from '#/ui/common/monthCalendar';
+import { Portal } from '#/ui/common/popups/Portal';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Picker } from '#/ui/common/wheels';
 import { withLeftBar } from '#/ui/common/wheels/withLeftBar';
 import { ActionSheet } from '#/ui/sales/ActionSheet';
 import { Flex } from '#/ui/sales/Flex';
 import { Menu, type WithMenu } from '#/ui/sales/Menu';
+import { SortableGrid } from '#/ui/sales/SortableGrid';
 import { TabBar } from '#/ui/sales/TabBar';
 import { Table, type TableColumn } from '#/ui/sales/Table';
 import { Toast } from '#/ui/sales/Toast';
+import { withModal } from '#/ui/sales/withModal';
 import { withShadow } from '#/ui/sales/withShadow';
 import { Sample } from './Sample';
 
@@ -31,6 +35,7 @@ const Header = Menu(({ menu }: WithMenu) => {
   });
   const withMore = menu.getMenuDecorator({
     options: ['我的银行卡', '组织架构', '系统设置', '退出登录'].map(text => ({ text })),
+    touchableComponent: { trigger: TouchableWithoutFeedback },
   });
   return (
     <Flex justify="between">
@@ -77,6 +82,47 @@ const columns: TableColumn<(typeof goods)[number]>[] = [
   { title: '商品', dataIndex: 'name', width: 130, fixed: true, rank: 3 },
 ];
 
+const Rules = withModal()(({ text, onClose }: { text: string; onClose?: () => void }) => (
+  <View style={{ padding: 24, gap: 16, borderRadius: 8, backgroundColor: '#FFFFFF' }}>
+    <Text>{text}</Text>
+    <Press text="知道了" onPress={() => onClose?.()} />
+  </View>
+));
+
+function Layers() {
+  const [layer, setLayer] = useState<'modal' | 'portal'>();
+  const close = () => setLayer(undefined);
+  return (
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <Press text="规则" onPress={() => setLayer('modal')} />
+      <Press text="横幅" onPress={() => setLayer('portal')} />
+      <Rules text="每周更新一次排名" visible={layer === 'modal'} onClose={close} />
+      {layer === 'portal' && (
+        <Portal>
+          <View style={{ marginTop: 48, backgroundColor: '#FFECC1' }}>
+            <Press text="收起横幅" onPress={close} />
+          </View>
+        </Portal>
+      )}
+    </View>
+  );
+}
+
+function SortableRows() {
+  const [names, setNames] = useState<readonly string[]>(['春熙路店', '天府店', '双流店']);
+  return (
+    <SortableGrid
+      items={names}
+      keyOf={name => name}
+      columns={1}
+      cellWidth={300}
+      cellHeight={40}
+      renderItem={name => <Text style={{ width: 300, padding: 10, backgroundColor: '#FFFFFF' }}>{name}</Text>}
+      onSort={setNames}
+    />
+  );
+}
+
 /** What the sales kit opens over a page, and its menus, calendars and tables. */
 export default function SalesOverlays() {
   const [path, setPath] = useState<(string | number)[]>([1, 11]);
@@ -107,6 +153,12 @@ export default function SalesOverlays() {
       </Sample>
       <Sample name="Menu">
         <Header />
+      </Sample>
+      <Sample name="withModal, Portal">
+        <Layers />
+      </Sample>
+      <Sample name="SortableGrid: rows to drag">
+        <SortableRows />
       </Sample>
       <Sample name="withShadow, withLeftBar">
         <TaskRow text="拜访新开商户：老边饺子馆" barColor="important_1" />

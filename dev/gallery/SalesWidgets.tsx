@@ -83,12 +83,28 @@ function Explanation() {
   );
 }
 
+const light = {
+  popoverStyle: { backgroundColor: '#FFFFFF', borderRadius: 8 },
+  optionsStyle: { optionsContainer: { paddingVertical: 4 } },
+  optionStyle: {
+    optionWrapper: { paddingVertical: 10, paddingHorizontal: 20 },
+    optionText: { color: '#333333' },
+    optionTouchable: { underlayColor: '#F5F5F5' },
+  },
+};
+
 function Period() {
   const [period, setPeriod] = useState(0);
   return (
     <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
       {(['bottom', 'left'] as const).map(placement => (
-        <PopoverMenu key={placement} dataList={periods} placement={placement} onSelect={setPeriod}>
+        <PopoverMenu
+          key={placement}
+          dataList={periods}
+          placement={placement}
+          {...(placement === 'left' && light)}
+          onSelect={setPeriod}
+        >
           <Text style={{ color: '$text_color' }}>{periods[period].title}</Text>
         </PopoverMenu>
       ))}

@@ -35,7 +35,7 @@ function kitTab(key: string, tab: SalesFilterTab): FilterTab {
     return { ...tab, data: { key, ...tab.data } };
   return { ...tab, itemSeparator: '/' };
 }
-const kitData = (data: SalesFilterData = {}): FilterData =>
+export const kitData = (data: SalesFilterData = {}): FilterData =>
   Object.fromEntries(Object.entries(withoutGaps(data)).map(([key, tab]) => [key, kitTab(key, tab)]));
 
 /** What sales pages learn of a choice. */

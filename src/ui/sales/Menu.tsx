@@ -21,6 +21,12 @@ export interface MenuOption {
   onSelect?: (option: this) => void;
 }
 
+interface MenuTrigger {
+  accessibilityRole: 'button';
+  onPress: () => void;
+  children: ReactElement;
+}
+
 interface MenuConfig<Option extends MenuOption> {
   options: readonly Option[];
   customStyles?: {
@@ -33,10 +39,15 @@ interface MenuConfig<Option extends MenuOption> {
       optionText?: StyleProp<TextStyle>;
     };
   };
+  touchableComponent?: {
+    /** What takes the press on the trigger, such as a touchable without feedback. */
+    trigger?: ComponentType<MenuTrigger>;
+  };
 }
 
 function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { children: ReactElement }) {
-  const { options, customStyles = {}, children } = props;
+  const { options, customStyles = {}, touchableComponent, children } = props;
+  const Trigger = touchableComponent?.trigger ?? TouchableOpacity;
   const { anchor, frame, visible, open, close } = useAnchoredMenu({});
   const window = useWindowDimensions();
   const [size, setSize] = useState({ w: 0, h: 0 });
@@ -73,9 +84,11 @@ function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { chi
   });
   usePopup(layer);
   return (
-    <TouchableOpacity ref={anchor} accessibilityRole="button" onPress={open}>
-      <View pointerEvents="none">{children}</View>
-    </TouchableOpacity>
+    <View ref={anchor} collapsable={false}>
+      <Trigger accessibilityRole="button" onPress={open}>
+        <View pointerEvents="none">{children}</View>
+      </Trigger>
+    </View>
   );
 }
 

@@ -1,8 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
 import { Provider } from '../common/theme/Provider';
-import { Filter } from './Filter';
+import { Filter, type SalesFilterData } from './Filter';
 import { type FilterBody, FilterModal } from './filterMenus/FilterModal';
+import {
+  getActiveDesc,
+  getActiveSelectHeaderDesc,
+  getDefaultActiveSelect,
+  getHandledActive,
+} from './filterSelection';
 import { MultiSelectView } from './multiSelect/MultiSelectView';
 
 const onSelect = vi.fn();
@@ -38,6 +44,28 @@ test('a sort panel of the sales bar waits for its button', async () => {
     handledSelect: [{ key: 'sort', data: { category: 'money', selected: 1 } }],
   });
   await expect.element(view.getByText('按金额从高...')).toBeVisible();
+});
+
+test('a page that keeps the choices itself reads them as the bar does', () => {
+  const menu = [
+    { key: 1, label: '蔬菜', isDefault: true },
+    { key: 2, label: '水果' },
+  ];
+  const data: SalesFilterData = {
+    kind: { type: 'multi_filter', label: '品类', data: { multi: true, menu } },
+    turn: { type: 'select_filter', label: '距离', data: menu.slice(1) },
+    base: { type: 'base_filter', label: '筛选', data: [{ key: 'group', menu }] },
+  };
+  const chosen = getDefaultActiveSelect(data);
+  expect(chosen).toMatchObject({ kind: [menu[0]], turn: { itemIndex: -1 }, base: { group: [menu[0]] } });
+  expect(getHandledActive({ kind: menu, base: { group: menu } }, data)).toEqual([
+    { key: 'kind', filterType: 'multi_filter', data: [1, 2] },
+    undefined,
+    { key: 'base', filterType: 'base_filter', data: [{ key: 'group', selected: [1, 2] }] },
+  ]);
+  expect(getActiveDesc({ group: menu }, 'base_filter')).toBe('蔬菜/水果');
+  expect(getActiveSelectHeaderDesc({ itemIndex: 0, item: menu[1] })).toBe('水果');
+  expect(getActiveDesc(undefined, 'sort_filter')).toBe('');
 });
 
 test('the sales bar joins what is chosen by slashes and cuts it', async () => {

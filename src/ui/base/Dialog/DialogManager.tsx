@@ -1,5 +1,6 @@
-import { type Ref, type RefObject, useImperativeHandle, useState } from 'react';
+import type { RefObject } from 'react';
 import { type Hidable, type PopupConfig, PopupManagerBase } from '../popup/PopupManagerBase';
+import { WithHideComponent } from '../popup/WithHideComponent';
 import { Dialog, type DialogProps } from './Dialog';
 
 interface DialogConfig
@@ -17,11 +18,7 @@ interface DialogConfig
       | 'showClose'
     > {}
 
-function OpenDialog({ ref, ...props }: DialogProps & { ref: Ref<Hidable> }) {
-  const [done, setDone] = useState<() => void>();
-  useImperativeHandle(ref, () => ({ hide: callback => setDone(() => callback) }), []);
-  return <Dialog {...props} visible={!done} onClosed={done} />;
-}
+const OpenDialog = WithHideComponent(Dialog);
 
 /** Opens dialogs from code. Any press that answers a dialog also closes it. */
 export class DialogManager extends PopupManagerBase<DialogConfig> {

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { WithProvideProps } from '../core/WithProvideProps';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
 
@@ -21,23 +22,15 @@ export interface GridLayoutProps {
   children?: ReactNode;
 }
 
-const GridProps = createContext<GridLayoutProps>({});
-
-/** The properties of the grid around a cell. */
-export const useProps = () => useContext(GridProps);
-
-/** Rows of equally wide `GridItem`s. */
-export function GridLayout(props: GridLayoutProps) {
-  const { gutter = 0, border = 0, borderColor, style, styles, children } = props;
+function Rows({ gutter = 0, border = 0, borderColor, style, styles, children }: GridLayoutProps) {
   const { wrapper } = useStyleNew(createStyles, styles);
   const { border_color } = useThemeNew();
   // Each cell has its right and bottom line, and its gap above and on its right.
   const edges: ViewStyle = gutter
     ? { paddingLeft: gutter, marginTop: -gutter }
     : { borderTopWidth: border, borderLeftWidth: border, borderColor: borderColor || border_color };
-  return (
-    <GridProps.Provider value={props}>
-      <View style={[wrapper, style, edges]}>{children}</View>
-    </GridProps.Provider>
-  );
+  return <View style={[wrapper, style, edges]}>{children}</View>;
 }
+
+/** Rows of equally wide `GridItem`s, which read the properties of the grid around them. */
+export const { hoc: GridLayout, useProps } = WithProvideProps(Rows);

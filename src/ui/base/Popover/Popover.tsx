@@ -19,6 +19,8 @@ interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'style'> {
   /** Of the bubble, in place of the mode's own. */
   color?: string;
   overlayRadius?: number;
+  /** Of the bubble, over all else. */
+  overlayStyle?: StyleProp<ViewStyle>;
   showDivider?: boolean;
   onVisibleChange?: (visible: boolean) => void;
 }
@@ -90,7 +92,12 @@ export function Popover(props: PopoverProps) {
         mask={mask}
         duration={duration}
         style={props.style}
-        contentStyle={[styles.bubble, { backgroundColor: color, borderRadius: overlayRadius }, place]}
+        contentStyle={[
+          styles.bubble,
+          { backgroundColor: color, borderRadius: overlayRadius },
+          props.overlayStyle,
+          place,
+        ]}
         onOpen={() => change(true)}
         onClose={close}
       >

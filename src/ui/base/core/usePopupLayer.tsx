@@ -28,6 +28,8 @@ export interface PopupLayerProps {
    * `visible`.
    */
   onClose?: () => void;
+  /** What the back key does in place of asking to close. Gives whether the key has done its work here. */
+  onBack?: () => boolean;
   /** Whether a press beside the box asks to close. */
   maskClosable?: boolean;
   /** Of every fade and slide, in ms. */
@@ -89,7 +91,7 @@ export function usePopupLayer(props: PopupLayerProps) {
     onClose?.();
     return true;
   };
-  useBackHandler(askToClose, visible && coversPage);
+  useBackHandler(() => (props.onBack ?? askToClose)(), visible && coversPage);
 
   if (!shown) return null;
   const opacity = fade.animateValue.current;

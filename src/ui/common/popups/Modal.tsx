@@ -23,6 +23,8 @@ export interface ModalProps extends Omit<ModalCardProps, 'onClose'> {
   maskClosable?: boolean;
   /** The user asks to close: with the mask, the close mark or the back key. The owner then clears `visible`. */
   onClose?: () => void;
+  /** What the back key does instead. Gives whether the key has done its work here. */
+  onBack?: () => boolean;
   /** Called after the opening animation with true, after the closing one with false. */
   onAnimationEnd?: (visible: boolean) => void;
   maskStyle?: StyleProp<ViewStyle>;
@@ -55,6 +57,7 @@ export function Modal({
   animationDuration = 300,
   maskClosable,
   onClose,
+  onBack,
   onAnimationEnd,
   maskStyle,
   wrapStyle,
@@ -80,6 +83,7 @@ export function Modal({
     position,
     mask: !awaysOpacity,
     onClose: close,
+    onBack,
     maskClosable: Boolean(maskClosable),
     duration: animationType === 'none' ? 0 : animationDuration,
     style: getTransFormedStyle(theme, wrapStyle),

@@ -8,19 +8,26 @@ import type { ModalAction } from './ModalCard';
 import { mountPopup, useOpenUntilClosed } from './mountPopup';
 import { useClosingActions } from './useClosingActions';
 
-interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd'> {
+interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimationEnd' | 'footerDirection'> {
   title?: ReactNode;
   content?: ReactNode;
   actions: ModalAction[];
   style?: StyleProp<ViewStyle>;
   hideFooter?: boolean;
   contentCanScroll?: boolean;
+  /** Decides whether the back key closes the alert. If not, the key goes on to the page. */
+  onBackHandler?: () => boolean;
 }
 
 export function ModalAlertView(props: ModalAlertViewProps) {
-  const { content, actions, style, hideFooter, contentCanScroll = true, ...rest } = props;
+  const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
   const { visible, close } = useOpenUntilClosed();
   const footer = useClosingActions(actions, pressed => close(undefined, pressed));
+  const onBack = () => {
+    const closes = onBackHandler?.() ?? true;
+    if (closes) close();
+    return closes;
+  };
   const body = textOrElement(content, styles.text);
 
   return (
@@ -29,6 +36,7 @@ export function ModalAlertView(props: ModalAlertViewProps) {
       transparent
       visible={visible}
       onClose={close}
+      onBack={onBack}
       style={style}
       bodyStyle={styles.body}
       footer={hideFooter ? undefined : footer}
@@ -47,9 +55,15 @@ export function ModalAlertView(props: ModalAlertViewProps) {
 export const confirmAction: ModalAction = { text: '确定', style: { color: '$primary_color' } };
 
 /** A card in the centre that waits for an answer. Gives the pressed action's text, or nothing when it was dismissed. */
-export function alert(title?: ReactNode, content?: ReactNode, actions: ModalAction[] = []) {
+export function alert(
+  title?: ReactNode,
+  content?: ReactNode,
+  actions: ModalAction[] = [],
+  options?: Pick<ModalAlertViewProps, 'footerDirection' | 'onBackHandler'>,
+) {
   return mountPopup<string>(onAnimationEnd => (
     <ModalAlertView
+      {...options}
       title={title}
       content={content}
       actions={actions.length > 0 ? actions : [confirmAction]}

@@ -17,6 +17,8 @@ export interface ModalCardProps {
   title?: ReactNode;
   children?: ReactNode;
   footer?: ModalAction[];
+  /** How the footer's buttons stand: up to two in a row, unless this says otherwise. */
+  footerDirection?: 'row' | 'column';
   /** Lists the footer's actions below each other, aligned to the left. */
   operation?: boolean;
   /** Draws the close mark at the top right: "×" or an icon. */
@@ -36,8 +38,13 @@ const labelStyle = ({ style }: ModalAction) => {
   return style === 'default' ? styles.defaultLabel : (style as StyleProp<TextStyle>);
 };
 
-function Actions({ actions, operation }: { actions: ModalAction[]; operation?: boolean }) {
-  const inRow = !operation && actions.length <= MAX_IN_ROW;
+interface ActionsProps extends Pick<ModalCardProps, 'operation' | 'footerDirection'> {
+  actions: ModalAction[];
+}
+
+function Actions({ actions, operation, footerDirection }: ActionsProps) {
+  const direction = footerDirection ?? (actions.length <= MAX_IN_ROW ? 'row' : 'column');
+  const inRow = !operation && direction === 'row';
   return (
     <View style={inRow ? styles.buttonGroupH : styles.buttonGroupV}>
       {actions.map((action, index) => (
@@ -68,7 +75,9 @@ export function ModalCard(props: ModalCardProps) {
     <View style={[styles.innerContainer, { maxHeight: height * 0.8 }, props.style]}>
       {textOrElement(title, styles.header)}
       <View style={[styles.body, props.bodyStyle]}>{props.children}</View>
-      {footer && <Actions actions={footer} operation={props.operation} />}
+      {footer && (
+        <Actions actions={footer} operation={props.operation} footerDirection={props.footerDirection} />
+      )}
       {props.closable && (
         <TouchableOpacity
           accessibilityRole="button"

@@ -7,11 +7,17 @@ import { useClosingActions } from './useClosingActions';
 interface ModalOperationViewProps {
   actions: ModalAction[];
   onAnimationEnd?: (visible: boolean) => void;
+  /** Decides whether the back key closes the list. The page never hears of the key. */
+  onBackHandler?: () => boolean;
 }
 
-export function ModalOperationView({ actions, onAnimationEnd }: ModalOperationViewProps) {
+export function ModalOperationView({ actions, onAnimationEnd, onBackHandler }: ModalOperationViewProps) {
   const { visible, close } = useOpenUntilClosed();
   const footer = useClosingActions(actions, pressed => close(undefined, pressed));
+  const onBack = () => {
+    if (onBackHandler?.() ?? true) close();
+    return true;
+  };
   return (
     <Modal
       transparent
@@ -19,6 +25,7 @@ export function ModalOperationView({ actions, onAnimationEnd }: ModalOperationVi
       maskClosable
       visible={visible}
       onClose={close}
+      onBack={onBack}
       onAnimationEnd={onAnimationEnd}
       style={modalStyles.operationContainer}
       bodyStyle={modalStyles.operationBody}
@@ -28,8 +35,8 @@ export function ModalOperationView({ actions, onAnimationEnd }: ModalOperationVi
 }
 
 /** A card with a list of actions. Gives the pressed one's text; a press beside it closes it without one. */
-export function operation(actions: ModalAction[]) {
+export function operation(actions: ModalAction[], options?: Pick<ModalOperationViewProps, 'onBackHandler'>) {
   return mountPopup<string>(onAnimationEnd => (
-    <ModalOperationView actions={actions} onAnimationEnd={onAnimationEnd} />
+    <ModalOperationView {...options} actions={actions} onAnimationEnd={onAnimationEnd} />
   ));
 }

@@ -1,6 +1,6 @@
 import { CustomData, CustomDataItem, type CustomFigure } from '#/ui/sales/figureGrids/CustomData';
 import { figureCells } from '#/ui/sales/figureGrids/FigureGrid';
-import { SortableGrid } from './SortableGrid';
+import { SortableGrid } from '#/ui/sales/SortableGrid';
 
 export interface FigureGroup {
   name?: string;

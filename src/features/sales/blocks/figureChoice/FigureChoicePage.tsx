@@ -4,7 +4,7 @@ import { CurrentPage } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { HoldPage } from './SortableGrid';
+import { HoldPage } from '#/ui/sales/SortableGrid';
 
 interface Props {
   title: string;

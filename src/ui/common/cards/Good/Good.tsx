@@ -13,12 +13,15 @@ import { FoldTags } from './FoldTags';
 import { type BehaviorRecord, GoodBehavior } from './GoodBehavior';
 import { GoodPicture } from './GoodPicture';
 import { GoodPrice, type GoodPriceProps, type PriceRecord } from './GoodPrice';
+import { GoodVertical } from './GoodVertical';
 
 export interface GoodCardData extends BehaviorRecord {
   time?: string;
   /** At the end of the line with the time. */
   status?: { label?: string; color?: string };
   image?: string;
+  /** On a band across the picture of a tile. */
+  imgText?: string;
   title?: string;
   /** Before the title. */
   mainTag?: TagRecord | readonly TagRecord[] | null;
@@ -52,8 +55,7 @@ interface GoodProps<Btn extends { label: string }> {
   styles?: StyleOverrides<typeof defaults>;
 }
 
-/** An item that is sold, with its prices and tags. */
-export function Good<Btn extends { label: string }>(props: GoodProps<Btn>) {
+function GoodRow<Btn extends { label: string }>(props: GoodProps<Btn>) {
   const { data, onPress, btns = [], btnPositon = 'bottom', showType = {}, tagsBelow = false } = props;
   const { foldAble = true, foldTagsDefault = true, tagsLineCount = 2 } = props;
   const { alignLeftWithoutImg = false, displayLoadErrorImage = true } = props;
@@ -140,6 +142,16 @@ export function Good<Btn extends { label: string }>(props: GoodProps<Btn>) {
       {btnPositon === 'bottom' && btns.length > 0 && <View style={styles.buttons}>{btns.map(button)}</View>}
     </Card>
   );
+}
+
+/** An item that is sold, with its prices and tags; `vertical` draws it as a tile. */
+export function Good<Btn extends { label: string }>({
+  vertical = false,
+  ...props
+}: GoodProps<Btn> & { vertical?: boolean }) {
+  if (!vertical) return <GoodRow {...props} />;
+  const { data, onPress, style, styles } = props;
+  return <GoodVertical {...{ data, onPress, style, styles }} />;
 }
 
 const titleStyles = { wrapperStyle: { flex: 1 } };

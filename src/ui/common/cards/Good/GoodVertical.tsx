@@ -14,7 +14,8 @@ export interface GoodTileData extends BehaviorRecord {
   /** On a band across the picture. */
   imgText?: string;
   title?: string;
-  desc?: string;
+  /** Several texts are drawn as one. */
+  desc?: string | readonly string[];
 }
 
 interface GoodVerticalProps {

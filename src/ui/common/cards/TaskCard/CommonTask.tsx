@@ -4,7 +4,7 @@ import { Button } from '#/ui/common/Button';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Tag } from '#/ui/common/tags/Tag';
 import { colors } from '#/ui/common/theme/colors';
-import type { ViewStyle } from '#/ui/common/theme/resolve';
+import type { Token, ViewStyle } from '#/ui/common/theme/resolve';
 
 /** A kind of task, with how many of them are done. */
 export interface TaskTypeItem {
@@ -22,9 +22,15 @@ export interface TaskTypeItem {
 export const doneOf = ({ complete_count, total_count }: TaskTypeItem) =>
   `${complete_count || 0}/${total_count || 0}`;
 
+interface MustTagProps {
+  name?: string;
+  color?: Token;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** Marks what can't be left out. */
-export const MustTag = ({ name = '必做', color = '$supplementary_colorTwo' }) => (
-  <Tag data={{ name }} style={[styles.tag, { backgroundColor: color }]} textStyle={styles.tagText} />
+export const MustTag = ({ name = '必做', color = '$supplementary_colorTwo', style }: MustTagProps) => (
+  <Tag data={{ name }} style={[styles.tag, { backgroundColor: color }, style]} textStyle={styles.tagText} />
 );
 
 interface CommonTaskProps<Task extends TaskTypeItem> {

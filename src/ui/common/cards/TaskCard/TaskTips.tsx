@@ -19,7 +19,7 @@ export function TaskTip<Task extends TaskTypeItem>({ item, onPress, style, ...pr
   return (
     <TouchableOpacity style={[styles.container, style]} onPress={() => onPress?.(item)}>
       <View style={styles.leftContainer}>
-        {item.must_done && <MustTag />}
+        {item.must_done && <MustTag style={styles.tag} />}
         <Text style={styles.text} numberOfLines={1}>
           {`${item.task_type_name_cn ?? ''}(${doneOf(item)})`}
         </Text>
@@ -54,8 +54,10 @@ export function TaskTips<Task extends TaskTypeItem>(props: TaskTipsProps<Task>) 
       </View>
       {data.length > showCount && (
         <TouchableOpacity style={styles.moreContent} onPress={props.onMorePress}>
-          <Text style={styles.moreText}>{moreText}</Text>
-          <CommonIcon name="ic_arrow_down" color="$text_color_sub" style={{ marginLeft: 4 }} />
+          <View style={styles.moreBox}>
+            <Text style={styles.moreText}>{moreText}</Text>
+            <CommonIcon name="ic_arrow_down" color="$text_color_sub" style={styles.icon as ViewStyle} />
+          </View>
         </TouchableOpacity>
       )}
     </View>
@@ -74,6 +76,7 @@ const defaults = CStyleSheet.create({
   },
   leftContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 8 },
   text: { flexShrink: 1, fontSize: '$font_size', color: '$text_color' },
+  tag: {},
   taskContent: { gap: 8, paddingHorizontal: 16, paddingTop: 16 },
   moreContent: {
     height: 30,
@@ -84,5 +87,7 @@ const defaults = CStyleSheet.create({
     borderTopWidth: CStyleSheet.hairlineWidth,
     borderColor: '#E5E5E5',
   },
+  moreBox: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginLeft: 4 },
   moreText: { fontSize: '$font_size', color: '$text_color_sub' },
 });

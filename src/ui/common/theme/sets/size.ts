@@ -28,9 +28,11 @@ export const borderRadiusConfig = {
   $borderRadius_xl: 8,
 };
 
+export const sizeScaleConfig = { $sizeScale: 1 };
+
 export const themeSize = {
   ...textFontConfig,
   ...textFontLineHeightConfig,
   ...borderRadiusConfig,
-  $sizeScale: 1,
+  ...sizeScaleConfig,
 };

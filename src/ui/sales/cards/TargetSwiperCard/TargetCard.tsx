@@ -19,6 +19,8 @@ export interface TargetCardData {
   timeInfo?: string;
   /** "#" and six digits. */
   color?: string;
+  /** Of the part of the bar that isn't reached, in place of a light `color`. */
+  barBoxColor?: string;
   /** 3 once the target is reached. */
   status?: number | string;
   reachIcon?: string;
@@ -43,7 +45,7 @@ interface TargetCardProps {
 /** How far someone is from a target. */
 export function TargetCard({ data, onClickMore, onLayout, style, styles: overrides }: TargetCardProps) {
   const styles = useStyles(defaults, overrides);
-  const { color, process = 0 } = data;
+  const { color, barBoxColor = color && `${color}26`, process = 0 } = data;
   return (
     <View style={[styles.boxView, style]} onLayout={onLayout}>
       {Number(data.status) === REACHED && (
@@ -83,10 +85,14 @@ export function TargetCard({ data, onClickMore, onLayout, style, styles: overrid
           <FittingText style={[styles.currentText, process === 1 && { color }]}>{data.current}</FittingText>
           <Text style={styles.totalText}>{`${data.total ?? ''}${data.unitName ?? ''}`}</Text>
         </View>
-        <View style={[styles.barBox, color ? { backgroundColor: `${color}26` } : undefined]}>
-          <View style={[styles.bar, { width: filledWidth(process), backgroundColor: color }]} />
+        <View style={styles.row2Box}>
+          <View
+            style={[styles.barBox, barBoxColor && { backgroundColor: barBoxColor }, styles.cProgressStyle]}
+          >
+            <View style={[styles.bar, { width: filledWidth(process), backgroundColor: color }]} />
+          </View>
+          <Text style={styles.timeText}>{data.timeInfo}</Text>
         </View>
-        <Text style={styles.timeText}>{data.timeInfo}</Text>
       </View>
     </View>
   );
@@ -119,6 +125,8 @@ const defaults = CStyleSheet.create({
   valueView: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', marginTop: 8 },
   currentText: { flexShrink: 1, fontSize: '$font_size_xl', color: '$text_color' },
   totalText: { marginLeft: 8, fontSize: '$font_size_hint', color: '$text_color_secondary' },
+  row2Box: {},
+  cProgressStyle: {},
   barBox: { ...bar, marginTop: 8 },
   bar,
   timeText: { marginTop: 12, fontSize: '$font_size_hint', color: '$text_color_secondary' },

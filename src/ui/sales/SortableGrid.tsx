@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { clamp } from '#/platform/numbers';
-import { colors } from '#/ui/common/theme/colors';
+import { colors } from '../common/theme/colors';
 
 /** For a page that scrolls: told when a cell is held and when it is let go, it stands still meanwhile. */
 export const HoldPage = createContext((_isHeld: boolean) => {});
