@@ -27,6 +27,7 @@ export const pictograms = {
   spread: 'caret-down',
   forward: 'caret-right',
   light: 'caret-left',
+  hourglass: 'hourglass-medium',
   loading: 'circle-notch',
   close: 'x',
   more: 'dots-three',

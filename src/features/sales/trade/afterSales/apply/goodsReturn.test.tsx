@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { callsOf } from '#/shell/sales/feature';
+import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { replenishRecordOperations } from '../../replenishRecords/operations';
 import { afterSalesOperations } from '../operations';
@@ -9,6 +10,7 @@ const order = { order_id: 800100999, company_id: 800100 };
 
 test('a form for returned goods keeps what it shows and what it sends apart, and sends it once', async () => {
   const { phone, sent } = await salesPhone();
+  await isLogin();
   const form = new GoodsReturn();
   for (const id of ['a', 'b', 'c']) {
     form.show(`file:${id}`);
@@ -26,6 +28,7 @@ test('a form for returned goods keeps what it shows and what it sends apart, and
 
 test('services tell what can be asked for about an order, and how its missing goods are sent after', async () => {
   await salesPhone();
+  await isLogin();
   const { checkIOCanAfterSale, hasPowerAfterSale } = callsOf(afterSalesOperations);
   const { getOrderItemsReplenishInfo } = callsOf(replenishRecordOperations);
   const answers = await Promise.all([
