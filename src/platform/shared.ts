@@ -18,19 +18,25 @@ export interface AppTracer {
   requestRisk(fields: Fields): void;
 }
 
-/** Values that the bundles of both apps share through the runtime's global object. */
 interface SharedValues {
   /** The guard against double taps on navigation: open while true. */
   isClick: boolean;
-  mBackHandler: { remove(): void } | undefined;
+  mBackHandler?: { remove(): void };
   routeProps: RouteProps;
-  routeCurr: Route | string | undefined;
+  routeCurr?: Route | string;
   /** Set when the tracer is started; page views before that are not reported. */
-  tracer: AppTracer | undefined;
+  tracer?: AppTracer;
   /** While true, a dialog of that kind is open and further ones are dropped. */
   showAlert: boolean;
   showToast: boolean;
   showLoading: boolean;
 }
 
-export const shared = globalThis as unknown as SharedValues;
+/** What both apps share while they run. */
+export const shared: SharedValues = {
+  isClick: true,
+  routeProps: { routes: [], routeIndex: 0, routeIsTransitioning: true, routeKey: '' },
+  showAlert: false,
+  showToast: false,
+  showLoading: false,
+};

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { router } from '#/platform/router';
-import { sessionInfo } from '#/shell/sales/session';
+import { logout, sessionInfo } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -69,4 +69,6 @@ test('Android brings back the pages of whoever is signed in, not those of anothe
   remember('60102/7102');
   hostSimulator.start('V-IRE', { isRecovery: true });
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  await logout();
+  expect(hostSimulator.state().storage.persistenceKey).toBe('');
 });

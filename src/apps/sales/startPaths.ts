@@ -10,7 +10,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { shellOperations } from '#/shell/sales/operations';
 import { routeNames } from '#/shell/sales/routeNames';
-import { isAtWork, isLogin, sessionInfo, whoWorks } from '#/shell/sales/session';
+import { isAtWork, isLogin, OPEN_PAGES, sessionInfo, whoWorks } from '#/shell/sales/session';
 import { loadConfig } from '#/shell/sales/userConfig';
 import { openWaterMark } from '#/ui/common/drawing/WaterMark';
 
@@ -42,7 +42,6 @@ async function signInByTicket({ page, autoAuth }: PageParams): Promise<Start | u
   }
 }
 
-const PERSISTENCE_KEY = 'persistenceKey';
 interface Remembered {
   user: string;
   routes: Route[];
@@ -51,12 +50,12 @@ interface Remembered {
 /** Android may end the process while the salesperson is elsewhere; its host then asks for the pages that were open. */
 export function rememberPages({ page }: PageParams, { routes }: NavigationState) {
   if (Platform.OS !== 'android' || page || !isAtWork()) return;
-  setRecord(PERSISTENCE_KEY, { user: whoWorks(), routes } satisfies Remembered).catch(() => undefined);
+  setRecord(OPEN_PAGES, { user: whoWorks(), routes } satisfies Remembered).catch(() => undefined);
 }
 
 async function rememberedPages({ isRecovery }: PageParams) {
   if (Platform.OS !== 'android' || !isRecovery) return undefined;
-  const remembered = await getRecord<Remembered>(PERSISTENCE_KEY).catch(() => undefined);
+  const remembered = await getRecord<Remembered>(OPEN_PAGES).catch(() => undefined);
   if (remembered?.user !== whoWorks()) return undefined;
   const routes = remembered.routes.filter(({ routeName }) => routeNames.has(routeName));
   return routes.length ? routes : undefined;

@@ -26,7 +26,7 @@ test('a toast stays until it is read, and holds nothing back for long', async ()
   expect(ended).toHaveBeenCalled();
   showToast('保存成功');
   await vi.advanceTimersByTimeAsync(0);
-  expect(show).toHaveBeenCalledTimes(2);
+  expect(JSON.parse(show.mock.calls[1][0]).duration).toBe(1.5);
 });
 
 test('an alert gives the pressed key, and nothing when it is dismissed, fails or another one shows', async () => {

@@ -111,15 +111,17 @@ export async function alertOnce(options: AlertOptions) {
 }
 
 const READ_PER_SECOND = 8;
+/** A shorter toast is gone before the eye is there. */
+const SHORTEST_SECONDS = 1.5;
 
 /**
- * A long text stays until it is read. The seconds only say how long it holds back the next toast, and whoever waits: what
+ * A text stays until it is read. The seconds only say how long it holds back the next toast, and whoever waits: what
  * a press sends awaits this before it leaves the page.
  */
 export async function showToast(msg: string, type: ToastKind = 'info', seconds = 0.5) {
   if (typeof msg !== 'string' || isEmpty(msg) || shared.showToast) return;
   shared.showToast = true;
-  const duration = Math.max(seconds, msg.length / READ_PER_SECOND);
+  const duration = Math.max(SHORTEST_SECONDS, seconds, msg.length / READ_PER_SECOND);
   const end = Promise.resolve().then(() => host.dialogs.toast(JSON.stringify({ type, msg, duration })));
   await within(seconds * 1000, end).catch(console.error);
   shared.showToast = false;

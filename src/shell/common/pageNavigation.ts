@@ -12,7 +12,6 @@ import { shared } from '#/platform/shared';
 export const GUARD_MS = 500;
 /** Pages that close as soon as the guard is open. */
 const leaving: (() => void)[] = [];
-shared.isClick ??= true;
 
 function closeLeaving() {
   while (shared.isClick && leaving.length > 0) leaving.shift()?.();

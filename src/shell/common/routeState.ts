@@ -1,12 +1,10 @@
 import type { NavigationState } from '#/platform/navigation';
 import { type RouteProps, shared } from '#/platform/shared';
 
-shared.routeProps ??= { routes: [], routeIndex: 0, routeIsTransitioning: true, routeKey: '' };
-
 /** The navigation state on screen, for reports of crashes and failures. */
 export const routeState = {
   get routes() {
-    return shared.routeProps.routes ?? [];
+    return shared.routeProps.routes;
   },
   get routeInfo(): RouteProps {
     return shared.routeProps;

@@ -92,6 +92,9 @@ function takePosition(position: Position) {
 /** Names who is signed in, and his position; empty for nobody. Services write ids as numbers or texts. */
 export const whoWorks = (position = app.position_id) => (app.sales_id ? `${app.sales_id}/${position}` : '');
 
+/** Where the phone keeps the pages that are open. */
+export const OPEN_PAGES = 'persistenceKey';
+
 function forgetStored(...keys: string[]) {
   return Promise.all(keys.map(key => setText(key, ''))).catch(console.log);
 }
@@ -158,5 +161,5 @@ export async function logout() {
   } catch (failure) {
     console.log(failure);
   }
-  await forgetStored('user', 'roleInfo', 'faceInfo');
+  await forgetStored('user', 'roleInfo', 'faceInfo', OPEN_PAGES);
 }

@@ -1,3 +1,4 @@
+import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '../operation';
 
 /** A goods line of an after-sale case; the detail pages read more of its fields. */
@@ -16,6 +17,6 @@ interface AfterSaleRow {
 }
 
 export const pushOperations = {
-  messageMarkRead: operation({ loading: false }),
-  afterSaleListMiddlePlan: operation<{ rows?: AfterSaleRow[] }>(),
+  messageMarkRead: operation<unknown, { msg_id?: Id }>({ loading: false }),
+  afterSaleListMiddlePlan: operation<{ rows?: AfterSaleRow[] }, PageParams>(),
 };

@@ -34,6 +34,10 @@ test('from the login over pledge and position to the home tabs, and back when th
   await phone.getByPlaceholder('请输入用户名/邮箱').fill(manager.name);
   await logIn(phone, 'wrong');
   await expect.element(phone.getByText('用户名或密码错误')).toBeVisible();
+  expect(sent('GetValidateCode')[0]).toMatchObject({
+    device_id: expect.any(String),
+    app_version: expect.any(String),
+  });
   hostSimulator.answerDialog('cancel');
   await logIn(phone, '123456');
 
