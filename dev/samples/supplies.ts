@@ -19,25 +19,43 @@ export interface Supply {
 }
 
 const suppliers = [
-  ['绿源蔬菜合作社', '北京市大兴区庞各庄镇瓜乡路3号'],
-  ['海天水产批发（冷冻冷藏一体化供应中心朝阳分部）', '北京市朝阳区十八里店乡周家庄中路20号院8号楼1层'],
-  ['老周禽蛋', '北京市通州区宋庄镇小堡村北口'],
-  ['丰年粮油', '北京市丰台区新发地汉龙物流园12号'],
+  {
+    supplier: '绿源蔬菜合作社',
+    address: '北京市大兴区庞各庄镇瓜乡路3号',
+    brings: ['新鲜胡萝卜', '球生菜', '二荆条干辣椒'],
+  },
+  {
+    supplier: '海天水产批发（冷冻冷藏一体化供应中心朝阳分部）',
+    address: '北京市朝阳区十八里店乡周家庄中路20号院8号楼1层',
+    brings: ['冰鲜鲈鱼', '冷冻青虾仁'],
+  },
+  {
+    supplier: '老周禽蛋',
+    address: '北京市通州区宋庄镇小堡村北口',
+    brings: ['鲜鸡蛋', '冷冻鸡翅中'],
+  },
+  {
+    supplier: '丰年粮油',
+    address: '北京市丰台区新发地汉龙物流园12号',
+    brings: ['东北长粒香大米', '一级大豆油'],
+  },
 ];
 
 /** Suppliers' deliveries, whose codes begin with the prefix. */
 export const createSupplies = (prefix: string): Supply[] =>
-  suppliers.map(([supplier, address], index) => ({
+  suppliers.map(({ supplier, address, brings }, index) => ({
     code: `${prefix}${String(index + 1).padStart(13 - prefix.length, '0')}`,
     supplier,
     address,
-    lines: goods.slice(index * 2, index * 2 + 3).map((item, place) => ({
-      id: place + 1,
-      goods: item,
-      expected: 6 + 4 * place,
-      received: 0,
-      lacking: 0,
-    })),
+    lines: goods
+      .filter(({ name }) => brings.includes(name))
+      .map((item, place) => ({
+        id: place + 1,
+        goods: item,
+        expected: 6 + 4 * place,
+        received: 0,
+        lacking: 0,
+      })),
   }));
 
 export function findSupply(supplies: Supply[], wanted: unknown) {

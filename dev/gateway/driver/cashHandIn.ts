@@ -1,15 +1,27 @@
+import dayjs from 'dayjs';
 import { operations } from '#/features/driver/cashHandIn/operations';
 import { linkTo } from '#dev/samples/links';
+import { merchants } from '#dev/samples/merchants';
 import { type TaskBill, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, pageOf, Refusal } from '../sample';
 
-export const sampleParams = { ViewFinancialPaymentDetails: { taskbillNo: 'PS202612231' } };
+const [{ taskbillNo }] = taskBillsOf(dayjs().format('YYYY-MM-DD'));
+export const sampleParams = { ViewFinancialPaymentDetails: { taskbillNo } };
 
 const columns = [
   { name: '商户', percentage: 0.5 },
   { name: '应收', percentage: 0.25 },
   { name: '实收', percentage: 0.25 },
 ];
+
+const refunds = [46, 25, 15];
+const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
+
+/** What merchants paid for a task bill: what the driver hands in, and what he gave back to some of them. */
+function paymentsOf({ cash }: TaskBill) {
+  const others = Array.from({ length: 8 }, (_, place) => 100 + 10 * place);
+  return [...others, cash + sum(refunds) - sum(others)];
+}
 
 export default () => {
   const paid = new Set<string>();
@@ -57,21 +69,24 @@ export default () => {
       };
     },
 
-    getDriverReceiveDetail: () => ({
-      tableList: ['现金收款', '退款抵扣'].map((titleName, place) => {
-        const merchants = Array.from({ length: place ? 3 : 9 }, (_, index) => [
-          `商户${index + 1}`,
-          `${120 + index * 35}.00`,
-          `${120 + index * 35}.00`,
-        ]);
-        return {
-          header: { titleName, titleValue: place ? '-86.00元' : '2340.00元' },
-          table: [
-            { row: columns },
-            ...merchants.map(cells => ({ row: cells.map((value, i) => ({ ...columns[i], value })) })),
-          ],
-        };
-      }),
-    }),
+    getDriverReceiveDetail: ({ taskbillNo }) => {
+      const bill = taskBillsOf(String(taskbillNo).slice(2, 10)).find(
+        known => known.taskbillNo === taskbillNo,
+      );
+      if (!bill) throw new Refusal('任务单不存在');
+      const tableOf = (titleName: string, amounts: number[], sign = '') => ({
+        header: { titleName, titleValue: `${sign}${sum(amounts).toFixed(2)}元` },
+        table: [
+          { row: columns },
+          ...amounts.map((amount, place) => ({
+            row: [merchants[place].name, amount.toFixed(2), amount.toFixed(2)].map((value, column) => ({
+              ...columns[column],
+              value,
+            })),
+          })),
+        ],
+      });
+      return { tableList: [tableOf('现金收款', paymentsOf(bill)), tableOf('退款抵扣', refunds, '-')] };
+    },
   });
 };

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { operations } from '#/features/driver/punishment/operations';
 import config from '#config';
 import { pageUrl } from '#dev/samples/links';
@@ -16,7 +16,27 @@ export const sampleParams = {
 const photos = ['store_1001', 'people_1001'].map(name => `${config.IMG_PREFIX}/${name}.png`);
 const tip = { content: '对处罚有异议，请在48小时内申诉', imageUrl: `${config.IMG_PREFIX}/home/medal.png` };
 
-const penalties = ['配送迟到', '货品破损', '未按规定拍照', '客户投诉服务态度', '少送货品'];
+const rewards = [
+  { title: '准点奖', amount: 100 },
+  { title: '满勤奖', amount: 200 },
+  { title: '好评奖', amount: 20 },
+];
+/** The latest first. */
+const penalties = [
+  { title: '配送迟到', amount: 30 },
+  { title: '货品破损', amount: 25 },
+  { title: '未按规定拍照', amount: 10 },
+  { title: '客户投诉服务态度', amount: 50 },
+  { title: '少送货品', amount: 20 },
+];
+const sumOf = (records: typeof penalties) => records.reduce((sum, { amount }) => sum + amount, 0).toFixed(2);
+
+/** There is one each day, as far back as the period reaches. */
+function dayOf(place: number, first: Dayjs, end: Dayjs) {
+  const last = end.isAfter(dayjs()) ? dayjs() : end;
+  return last.subtract(Math.min(place, Math.max(0, last.diff(first, 'day'))), 'day').format('YYYY-MM-DD');
+}
+
 const tabList = [
   { name: '待处理', type: 1 },
   { name: '已处理', type: 2 },
@@ -37,17 +57,26 @@ export default () => {
     picurls: [],
   };
 
-  const monthly = (queryType: unknown, queryTime: number) =>
-    penalties.map((titleName, place) => ({
-      titleName,
-      subTitle: dayjs
-        .unix(queryTime)
-        .add(place * 2, 'day')
-        .format('YYYY-MM-DD'),
-      ...(String(queryType) === '2' ? stands.accepted : stands[place ? 'open' : appeal.stand]),
-      action_type: 'page',
-      action_content: detailLink,
-    }));
+  /** Only those of the last two days are still open. */
+  function standOf(place: number, month: Dayjs): Stand {
+    if (place > 1 || !month.isSame(dayjs(), 'month')) return 'accepted';
+    return place === 0 ? appeal.stand : 'open';
+  }
+
+  function monthly(queryType: unknown, queryTime: number) {
+    const month = dayjs.unix(queryTime);
+    const isWanted = (stand: Stand) => (stand === 'accepted') === (String(queryType) === '2');
+    return penalties
+      .map(({ title: titleName }, place) => ({ titleName, place, stand: standOf(place, month) }))
+      .filter(({ stand }) => isWanted(stand))
+      .map(({ titleName, place, stand }) => ({
+        titleName,
+        subTitle: dayOf(place, month, month.endOf('month')),
+        ...stands[stand],
+        action_type: 'page',
+        action_content: detailLink,
+      }));
+  }
 
   return answersTo(operations, {
     getPunishmentQuotas: ({ queryTime }) => {
@@ -69,8 +98,8 @@ export default () => {
         quotas: {
           title: '本月奖惩',
           data: [
-            figure('奖励金额(元)', '320.00', '', 1),
-            figure('处罚金额(元)', '85.00', '新增1笔', 2),
+            figure('奖励金额(元)', sumOf(rewards), '', 1),
+            figure('处罚金额(元)', sumOf(penalties), '新增1笔', 2),
             figure('奖励积分', '12', '', 1),
             figure('处罚积分', '3', '', 2),
           ],
@@ -91,14 +120,14 @@ export default () => {
         title: isReward ? '奖励明细' : '处罚明细',
         time: `${first.format('MM月DD日')}-${last.format('MM月DD日')}`,
         header: isReward ? {} : tip,
-        taskList: (isReward ? ['准点奖', '满勤奖', '好评奖'] : penalties).map((title, place) => ({
+        taskList: (isReward ? rewards : penalties).map(({ title, amount }, place) => ({
           title,
           tips: place ? '' : '最近',
           subtitles: [
-            `任务单 PS2026122${place}`,
-            first.add(Math.min(place, last.diff(first, 'day')), 'day').format('YYYY-MM-DD'),
+            `任务单 PS${dayjs(dayOf(place, first, last)).format('YYYYMMDD')}1`,
+            dayOf(place, first, last),
           ],
-          value: `${isReward ? '+' : '-'}${(place + 1) * 10}.00`,
+          value: `${isReward ? '+' : '-'}${amount.toFixed(2)}`,
           ...(isReward
             ? { action_type: 'toast', action_content: '奖励随月度收入发放' }
             : { action_type: 'page', action_content: detailLink }),

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/wallet/operations';
 import { pageUrl } from '#dev/samples/links';
+import { merchants } from '#dev/samples/merchants';
 import { taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, notMine } from '../sample';
 
@@ -12,6 +13,16 @@ export const sampleParams = {
   ViewServiceManagementList: { requestType: 'serviceIncome' },
   ViewTaskIncomeDetail: { requestType: 'taskIncome' },
 };
+
+/** At 22.50 each. */
+const served = merchants.slice(0, 8);
+
+const services = [
+  { titleName: '取件返仓', jobs: 24, price: 20 },
+  { titleName: '商户转介绍', jobs: 3, price: 100 },
+  { titleName: '临时支援', jobs: 2, price: 100 },
+];
+const serviceIncome = services.reduce((sum, { jobs, price }) => sum + jobs * price, 0).toFixed(2);
 
 const periodOf = (timestamp: number, dateMode: string) => ({
   dateMode,
@@ -55,7 +66,7 @@ export default () =>
           },
           {
             title: '服务收入',
-            value: '980.00',
+            value: serviceIncome,
             ...page('ViewServiceManagementList?requestType=serviceIncome'),
           },
           { title: '奖励', value: '200.00', action_type: 'toast', action_content: '次月10日发放' },
@@ -71,13 +82,13 @@ export default () =>
         ...periodOf(timestamp, 'month'),
         title: '服务收入',
         rightStrOne: '合计',
-        rightStrTwo: '980.00元',
-        taskList: ['取件返仓', '商户转介绍', '临时支援'].map((titleName, index) => ({
-          header: { titleName, titleValue: `${(3 - index) * 160}.00` },
+        rightStrTwo: `${serviceIncome}元`,
+        taskList: services.map(({ titleName, jobs, price }) => ({
+          header: { titleName, titleValue: (jobs * price).toFixed(2) },
           quotas: {
             data: [
-              { name: '完成单数', current: 12 - index * 3, total: 12, ...none },
-              { name: '单价', current: '13.33', ...none },
+              { name: '完成单数', current: jobs, total: jobs, ...none },
+              { name: '单价', current: price.toFixed(2), ...none },
             ],
           },
         })),
@@ -91,38 +102,36 @@ export default () =>
         ...rules,
         ...period,
         title: '配送收入',
-        rightStrOne: '860.00元',
+        rightStrOne: '720.00元',
         rightStrTwo: '当日合计',
-        taskList: taskBillsOf(dayjs.unix(period.times).format('YYYY-MM-DD')).map(
-          ({ taskbillNo, name, merchants }) => ({
-            taskbillNo,
-            taskAmount: '215.00',
-            tips: '已结算',
-            departTime: name,
-            data: [
-              {
-                header: { titleName: '运费', titleValue: '180.00', ...none },
-                quotas: {
-                  data: [
-                    { name: '里程', current: '42公里', ...none },
-                    { name: '商户', current: merchants.length, ...none },
-                  ],
-                },
-                tables: [
-                  {
-                    table: Array.from({ length: 8 }, (_, index) => ({
-                      row: [
-                        { name: '商户', current: `商户${index + 1}` },
-                        { name: '重量', unit: '公斤', current: String(40 + index * 6) },
-                        { name: '金额', unit: '元', current: '22.50' },
-                      ],
-                    })),
-                  },
+        taskList: taskBillsOf(dayjs.unix(period.times).format('YYYY-MM-DD')).map(({ taskbillNo, name }) => ({
+          taskbillNo,
+          taskAmount: '180.00',
+          tips: '已结算',
+          departTime: name,
+          data: [
+            {
+              header: { titleName: '运费', titleValue: '180.00', ...none },
+              quotas: {
+                data: [
+                  { name: '里程', current: '42公里', ...none },
+                  { name: '商户', current: served.length, ...none },
                 ],
               },
-            ],
-          }),
-        ),
+              tables: [
+                {
+                  table: served.map(({ name: current }, index) => ({
+                    row: [
+                      { name: '商户', current },
+                      { name: '重量', unit: '公斤', current: String(40 + index * 6) },
+                      { name: '金额', unit: '元', current: '22.50' },
+                    ],
+                  })),
+                },
+              ],
+            },
+          ],
+        })),
       };
     },
   });

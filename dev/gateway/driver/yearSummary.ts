@@ -1,13 +1,18 @@
+import dayjs from 'dayjs';
 import { operations } from '#/features/driver/yearSummary/operations';
 import { tune } from '#dev/samples/tune';
 import { answersTo } from '../sample';
+
+/** The report of a year comes out in its last month. */
+const year = dayjs().subtract(11, 'month').year();
+const joined = dayjs(`${year - 3}-03-12`);
 
 export default () =>
   answersTo(operations, {
     getAnnualReport: (_, { userName }) => ({
       driverName: userName,
-      joinDate: '2019年3月12日',
-      workDays: 1025,
+      joinDate: joined.format('YYYY年M月D日'),
+      workDays: dayjs().diff(joined, 'day'),
       taskTotalNum: 1980,
       customerTotalNum: 46210,
       taskNum: 612,
@@ -15,7 +20,7 @@ export default () =>
       taskDistanceEarthCircle: 0.51,
       packageNum: 98400,
       packageSwimmingPool: 3,
-      maxHardDay: '2021年1月28日',
+      maxHardDay: `${year}年1月28日`,
       maxHardWorkTime: 14.5,
       maxHardCustomerNum: 41,
       customerNum: 15230,

@@ -42,9 +42,9 @@ const styles = CStyleSheet.create({
   cell: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   selected: { backgroundColor: '#FEF4D5' },
   selectedToday: { backgroundColor: '#c1cbd7' },
-  marks: { minHeight: 11, flexDirection: 'row', gap: 2 },
-  badge: { width: 12, height: 12, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
-  badgeText: { fontSize: 6, lineHeight: 8 },
+  marks: { minHeight: 16, flexDirection: 'row', gap: 2 },
+  badge: { width: 16, height: 16, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  badgeText: { fontSize: 10, lineHeight: 14 },
   day: { fontSize: 16, lineHeight: 20, color: 'black' },
   disabled: { color: 'grey' },
 });

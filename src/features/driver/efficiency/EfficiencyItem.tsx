@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import { fontNamed } from '#/platform/ui/fontNamed';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { WorkReportIndex } from './operations';
@@ -49,7 +50,12 @@ export function EfficiencyItem({ data: { header = {}, quotas, detail } }: { data
 
 /** The service names a figure by its value, and says below what it measures. */
 const figureStyles = CStyleSheet.create({
-  labelText: { fontSize: '$font_size_xl', fontWeight: 'bold', color: '$text_color' },
+  labelText: {
+    fontFamily: fontNamed('DIN'),
+    fontSize: '$font_size_xl',
+    fontWeight: 'bold',
+    color: '$text_color',
+  },
   valueWrap: { marginTop: 4 },
   valueText: { fontSize: '$font_size_hint', fontWeight: 'normal', color: '$text_color_sub' },
 });

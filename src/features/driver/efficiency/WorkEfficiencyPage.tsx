@@ -24,6 +24,8 @@ export default class WorkEfficiencyPage extends PageBase<object, State> {
   private readonly scroll = createRef<ScrollViewElement>();
   private page = 0;
   private timer: ReturnType<typeof setInterval> | undefined;
+  /** Whether the cards may still glide from the driver's own swipe. */
+  private isSwiped = false;
 
   override componentDidMount() {
     this.play();
@@ -33,6 +35,7 @@ export default class WorkEfficiencyPage extends PageBase<object, State> {
   private readonly play = () => {
     this.pause();
     this.timer = setInterval(() => {
+      this.isSwiped = false;
       this.page = (this.page + 1) % CARDS;
       this.scroll.current?.scrollTo({ x: offsetOf(this.page), animated: true });
     }, STEP_MS);
@@ -40,12 +43,15 @@ export default class WorkEfficiencyPage extends PageBase<object, State> {
 
   private readonly pause = () => clearInterval(this.timer);
 
-  private readonly rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    this.page = Math.floor(nativeEvent.contentOffset.x / DEVICE_WIDTH);
+  private readonly swipe = () => {
+    this.isSwiped = true;
+    this.pause();
   };
 
-  private readonly goOn = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    this.rest(event);
+  /** Goes on from where the cards have come to rest. */
+  private readonly goOn = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!this.isSwiped) return;
+    this.page = Math.floor(nativeEvent.contentOffset.x / DEVICE_WIDTH);
     this.play();
   };
 
@@ -65,8 +71,9 @@ export default class WorkEfficiencyPage extends PageBase<object, State> {
           horizontal
           style={styles.row}
           showsHorizontalScrollIndicator={false}
-          onScrollBeginDrag={this.pause}
+          onScrollBeginDrag={this.swipe}
           onScrollEndDrag={this.goOn}
+          onMomentumScrollEnd={this.goOn}
         >
           {Array.from({ length: CARDS }, (_, card) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the cards are all alike

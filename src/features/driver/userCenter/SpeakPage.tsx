@@ -39,7 +39,7 @@ const styles = CStyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '#B5B5B5',
+    backgroundColor: '$primary_color',
   },
-  name: { fontSize: '$font_size', color: '$text_color' },
+  name: { fontSize: '$font_size', color: '$text_color_revert' },
 });

@@ -19,7 +19,7 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
   return (
     <>
       {myAsset?.data?.length ? (
-        <>
+        <View>
           <View style={styles.band} />
           <View style={styles.card}>
             <View style={styles.title}>
@@ -34,7 +34,7 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
               }}
             />
           </View>
-        </>
+        </View>
       ) : null}
       {bannerList.length > 0 && (
         <View style={styles.banners}>
@@ -54,7 +54,16 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
 }
 
 const styles = CStyleSheet.create({
-  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 180, backgroundColor: '$primary_color' },
+  // Ends behind the card, however low that is.
+  band: {
+    position: 'absolute',
+    top: 0,
+    bottom: 36,
+    left: 0,
+    right: 0,
+    maxHeight: 180,
+    backgroundColor: '$primary_color',
+  },
   card: {
     margin: 12,
     paddingHorizontal: 12,

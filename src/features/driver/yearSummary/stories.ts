@@ -23,11 +23,14 @@ const NEW_GROUP = 24;
 const count = (amount: Figure) => ({ count: amount });
 const name = (text: string) => ({ name: text });
 
+/** The report names its year in its dates only. */
+const yearOf = ({ maxHardDay }: AnnualReport) => /^\d{4}年/.exec(maxHardDay)?.[0] ?? '2021年';
+
 /** What the report tells between its cover and the driver's title. */
 export function storiesOf(report: AnnualReport): Story[] {
   const greeting: Story = {
     image: 'page_2',
-    heading: `hi, ${report.driverName}师傅, 2021年辛苦了`,
+    heading: `hi, ${report.driverName}师傅, ${yearOf(report)}辛苦了`,
     lines: [
       { parts: [`${report.joinDate}，您加入了Fenmarl，`], marked: true },
       { parts: ['到今年您已经奋斗了', count(report.workDays), '天了'] },

@@ -54,7 +54,7 @@ test('a scanned code is sent again, quietly, when the driver comes back from wha
   expect(hostSimulator.scan('CJ00000000003'), 'scanned under the question').toBe(false);
   await phone.getByText('去清点').click();
   await phone.getByText('收货', { exact: true }).first().click();
-  await expect.element(phone.getByText('实收6斤')).toBeVisible();
+  await expect.element(phone.getByText('实收6箱')).toBeVisible();
   const before = hostSimulator.calls('vibrate').length;
   await pressBack();
   await expect.element(phone.getByText('CJ00000000003')).toBeVisible();
@@ -87,7 +87,7 @@ test('goods are received in part, reported short with the number shown, and all 
   await phone.getByText('确定').click();
   await expect.element(phone.getByText(/^缺少数量：3\s请确认报缺数量/)).toBeVisible();
   await phone.getByText('确定').last().click();
-  await expect.element(phone.getByText('缺3桶')).toBeVisible();
+  await expect.element(phone.getByText('缺3斤')).toBeVisible();
 
   const alertResponse = { alertMessage: '请先称重', alertButtons: [{ name: '好的', actionType: 'cancel' }] };
   gateway.next({ path: 'receiveByScanCode', answer: { ret: 1, data: { responseType: 1, alertResponse } } });
