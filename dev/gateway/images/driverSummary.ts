@@ -28,7 +28,7 @@ export const summaryImages: Record<string, string> = {
   ...Object.fromEntries(skies.slice(1).map((sky, page) => [`page_${page + 2}`, background(414, 812, sky)])),
   ...Object.fromEntries(medals.map((color, level) => [`level_${level + 1}`, icon('medal-duotone', color)])),
   page_1_button_bg: words(221, 154, '', '', '#0daf52'),
-  page_1_button: words(221, 154, '开启我的2021', '#fff'),
+  page_1_button: words(221, 154, '开启我的这一年', '#fff'),
   page_7_bg_light: svg(254, 254, rays.join('')),
   page_7_button: words(235, 44, '分享给好友', '#fff', '#0daf52'),
   page_7_review: words(55, 15, '再看一遍', '#595959'),

@@ -11,25 +11,15 @@ import { KZModal } from '#/ui/common/KZModal';
 import { CStyleSheet, TouchableOpacity } from '#/ui/common/primitives';
 import { operations } from './operations';
 import { PunishimentTips } from './PunishimentTips';
-import type { RewardRecord, RewardsAnswer } from './records';
+import type { RewardRecord, RewardsAnswer, RewardsRequest } from './records';
 
 const { getPunishmentRewardsList } = callsOf(operations);
 
 const MOST_DAYS_APART = 8;
 
-/** In unix seconds. What a link names is a text. */
-interface Range {
-  beginTime?: number | string;
-  endTime?: number | string;
-}
-
-interface Params extends Range {
-  queryType?: string | number;
-}
-
 /** The rewards and penalties of some days, one by one. */
-export default class RewardsPage extends PageBase<Params> {
-  private readonly list = new PagedList<RewardRecord, Range, RewardsAnswer>({
+export default class RewardsPage extends PageBase<RewardsRequest> {
+  private readonly list = new PagedList<RewardRecord, Omit<RewardsRequest, 'queryType'>, RewardsAnswer>({
     choice: { beginTime: this.getParam('beginTime'), endTime: this.getParam('endTime') },
     end: 'first answer',
     load: async (_, range) => {
