@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
+import { merchants } from '#dev/samples/merchants';
 
 test('a driver hands in the cash of a task bill and unfolds what it consists of', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -7,8 +8,8 @@ test('a driver hands in the cash of a task bill and unfolds what it consists of'
   const pay = phone.getByText('去交款').first();
   await pay.dblClick();
 
-  const sixthMerchant = phone.getByText('商户6', { exact: true });
-  await expect.element(phone.getByText('商户5', { exact: true })).toBeVisible();
+  const sixthMerchant = phone.getByText(merchants[5].name, { exact: true });
+  await expect.element(phone.getByText(merchants[4].name, { exact: true })).toBeVisible();
   expect(sent('payMoney')).toHaveLength(1);
   await expect.element(sixthMerchant).not.toBeInTheDocument();
   await phone.getByText('展开查看更多').click();

@@ -87,7 +87,7 @@ test('goods are received in part, reported short with the number shown, and all 
   await phone.getByText('确定').click();
   await expect.element(phone.getByText(/^缺少数量：3\s请确认报缺数量/)).toBeVisible();
   await phone.getByText('确定').last().click();
-  await expect.element(phone.getByText('缺3斤')).toBeVisible();
+  await expect.element(phone.getByText('缺3袋')).toBeVisible();
 
   const alertResponse = { alertMessage: '请先称重', alertButtons: [{ name: '好的', actionType: 'cancel' }] };
   gateway.next({ path: 'receiveByScanCode', answer: { ret: 1, data: { responseType: 1, alertResponse } } });
