@@ -35,6 +35,9 @@ const unitsOf = (index: number): DetailUnit[] => {
   }));
 };
 
+/** The goods that a sale unit belongs to. */
+const skuOf = (ssuId: unknown) => String(Math.floor(Number(ssuId) / 10));
+
 const sku = (index: number): GoodsSku => {
   const { name, picture } = goods[index % goods.length];
   return {
@@ -132,7 +135,7 @@ export const recommendedUnits: PricedSample[] = all.flatMap(({ sku_id, sku_img =
   })),
 );
 
-const pageOf = (rows: GoodsSku[], { limit, offset }: RequestBody) => rows.slice(offset, offset + limit);
+const pageOf = <Row>(rows: Row[], { limit, offset }: RequestBody) => rows.slice(offset, offset + limit);
 
 export default ({ companies }: SampleRun): Handlers => {
   /** Where the favourites of each merchant were found, by the ids of the goods; the latest last. */
@@ -187,6 +190,31 @@ export default ({ companies }: SampleRun): Handlers => {
       for (const id of body.sku_ids) favouritesOf(body).delete(String(id));
       return {};
     },
+    getRecommondHistory: body =>
+      pageOf(
+        Array.from({ length: 14 }, (_, index) => {
+          const recommended = dayjs()
+            .startOf('day')
+            .subtract(2 + index * 3, 'day')
+            .add(10 * 60 + index * 7, 'minute');
+          return {
+            id: index + 1,
+            recommond_time: recommended.unix(),
+            look_time: index % 3 === 0 ? undefined : recommended.add(5, 'hour').unix(),
+            sku_list: all.slice(index, index + 3 + (index % 4)),
+          };
+        }),
+        body,
+      ),
+    addSSURecommend(body) {
+      favouritesOf(body).set(skuOf(body.ssu_id), body.source);
+      return {};
+    },
+    removeSSURecommend(body) {
+      for (const id of body.ssu_ids) favouritesOf(body).delete(skuOf(id));
+      return {};
+    },
+    getMergeRecommond: ({ limit }) => all.slice(0, limit),
     searchRecommed: body => pageOf(found(body), body).map(marked(body)),
     getSkuDetail: body => marked(body)(detail(indexOf(body.sku_id))),
     getSkuStat: ({ sku_id }) =>
@@ -213,5 +241,6 @@ export const sampleParams = {
   ViewGoodRecommend: merchant,
   ViewGoodDetail: { ...merchant, skuId: FIRST_ID + 1 },
   ViewRecommendSubmit: merchant,
+  ViewRecommendHistory: merchant,
   ViewRecommendSearch: merchant,
 };

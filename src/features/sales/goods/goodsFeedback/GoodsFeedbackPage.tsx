@@ -1,6 +1,4 @@
-import { StyleSheet, TextInput, View } from 'react-native';
-import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
-import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { withPoint } from '#/platform/numbers';
@@ -8,10 +6,9 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { Tip } from '#/ui/common/display/Tip';
-import { colors } from '#/ui/common/theme/colors';
-import { Checkbox } from '#/ui/sales/Checkbox';
 import { Item } from '#/ui/sales/formRows/Item';
-import { goodsFeedbackOperations } from './operations';
+import { FeedbackForm } from './FeedbackForm';
+import { type GoodsFeedback, goodsFeedbackOperations } from './operations';
 
 const { skuFeedback } = callsOf(goodsFeedbackOperations);
 
@@ -28,16 +25,14 @@ const channels = [
   { value: 0, label: '其他渠道' },
 ];
 
-/** What is sent; the empty text stands for what wasn't filled in. */
-const emptyForm = {
-  feedbackType: '' as string | number,
-  purchaseChannel: '' as string | number,
+const emptyForm: GoodsFeedback = {
+  feedbackType: '',
+  purchaseChannel: '',
   purchasePrice: '',
   purchaseCount: '',
   goodsDemand: '',
   remark: '',
 };
-type Feedback = typeof emptyForm;
 
 const textRows = [
   { name: 'purchasePrice', title: '购买单价', placeholder: '请填写商户的进货单价' },
@@ -48,7 +43,7 @@ const textRows = [
 const isFigure = (text: string) => /^\d+(\.\d+)?$/.test(text);
 
 /** What has to be corrected before the feedback can be sent. */
-function faultOf({ purchasePrice, purchaseCount }: Feedback) {
+function faultOf({ purchasePrice, purchaseCount }: GoodsFeedback) {
   if (!isEmpty(purchasePrice) && !isFigure(purchasePrice)) return '购买单价必须是数字';
   const isCount = isFigure(purchaseCount) && Number.isInteger(Number(purchaseCount));
   return isEmpty(purchaseCount) || isCount ? undefined : '购买数量必须是整数';
@@ -61,7 +56,7 @@ interface Params {
 }
 
 /** Reports what is wrong with goods for a merchant, and how he buys them now. */
-export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
+export default class GoodsFeedbackPage extends PageBase<Params, GoodsFeedback> {
   override state = emptyForm;
 
   override componentDidMount() {
@@ -102,7 +97,7 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
             editable
             showLine={index < textRows.length - 1}
             value={this.state[name]}
-            onChangeText={text => this.setState({ [name]: text } as Pick<Feedback, typeof name>)}
+            onChangeText={text => this.setState({ [name]: text } as Pick<GoodsFeedback, typeof name>)}
           />
         ))}
       </View>
@@ -112,48 +107,23 @@ export default class GoodsFeedbackPage extends PageBase<Params, Feedback> {
   override render() {
     const { feedbackType, remark } = this.state;
     return (
-      <FormPage
+      <FeedbackForm
         title="商品反馈"
         closes
         hasInput={!Object.values(this.state).every(isEmpty)}
         header={<Tip type="waiting" title="我们会根据您反馈的商品问题进行治理" />}
         isComplete={!isEmpty(feedbackType)}
         onSubmit={this.submit}
+        problems={{
+          title: '请选择问题类型',
+          options: problems,
+          value: feedbackType,
+          onChange: value => this.setState({ feedbackType: value }),
+        }}
+        remark={{ title: '备注', value: remark, onChange: text => this.setState({ remark: text }) }}
       >
-        <FieldCard title="请选择问题类型">
-          <Checkbox
-            column={3}
-            value={feedbackType}
-            onChange={value => this.setState({ feedbackType: value })}
-          >
-            {problems.map(problem => (
-              <Checkbox.Item key={problem.value} {...problem} />
-            ))}
-          </Checkbox>
-        </FieldCard>
         {this.renderPurchase()}
-        <FieldCard title="备注">
-          <TextInput
-            multiline
-            placeholder="请输入不超过100字内容"
-            placeholderTextColor={colors.grey}
-            value={remark}
-            onChangeText={text => this.setState({ remark: text })}
-            style={styles.remark}
-          />
-        </FieldCard>
-      </FormPage>
+      </FeedbackForm>
     );
   }
 }
-
-const styles = StyleSheet.create({
-  remark: {
-    height: 132,
-    padding: 12,
-    borderRadius: 4,
-    fontSize: 14,
-    color: colors.ink,
-    backgroundColor: colors.ground,
-  },
-});

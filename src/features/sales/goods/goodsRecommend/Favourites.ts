@@ -8,7 +8,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { goodsRecommendOperations } from './operations';
 
-const { getSkuRecommondList, addSkuRecommond, removeSkuRecommond } = callsOf(goodsRecommendOperations);
+const { getSkuRecommondList, addSkuRecommond, removeSkuRecommond, addSSURecommend, removeSSURecommend } =
+  callsOf(goodsRecommendOperations);
 
 /** The goods that salespeople have marked for a merchant, the same on all of his open pages. */
 export class Favourites {
@@ -49,6 +50,19 @@ export class Favourites {
     this.mark(goods, false);
     for (const item of goods) this.list.remove(item);
     nativeBridge.showToast('取消收藏', 'success');
+  }
+
+  /** A favourite can also be one sale unit of goods. */
+  async addUnit(ssu_id: Id, source = '搜索') {
+    await addSSURecommend({ company_id: this.companyId, ssu_id, source });
+    this.list.reload();
+    nativeBridge.showToast('收藏成功', 'success');
+  }
+
+  async removeUnits(ssu_ids: Id[]) {
+    await removeSSURecommend({ company_id: this.companyId, ssu_ids });
+    this.list.reload();
+    nativeBridge.showToast('取消成功', 'success');
   }
 
   private mark(goods: readonly GoodsSku[], isFavourite: boolean) {

@@ -10,6 +10,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { Item } from '#/ui/sales/formRows/Item';
 import { FavouriteRow } from './FavouriteRow';
 import { favouritesOf } from './Favourites';
 
@@ -79,6 +80,14 @@ export default class FavouritesPage extends PageBase<Params> {
   private readonly open = ({ sku_id: skuId }: GoodsSku) =>
     this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId });
 
+  private readonly historyRow = (
+    <Item
+      title="推荐历史"
+      showArrow
+      onPress={() => this.goPage('ViewRecommendHistory', { companyId: this.companyId })}
+    />
+  );
+
   override render() {
     const mayEdit = this.merchant.isPrivate && !sessionInfo.app.isManager;
     const ticked = this.ticked.get();
@@ -99,6 +108,7 @@ export default class FavouritesPage extends PageBase<Params> {
           emptyText="没有收藏任何商品"
           style={styles.list}
           ItemSeparatorComponent={null}
+          ListHeaderComponent={ticked ? null : this.historyRow}
           renderItem={({ item }) => (
             <FavouriteRow
               goods={item}

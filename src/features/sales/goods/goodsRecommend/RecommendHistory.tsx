@@ -4,7 +4,7 @@ import { Button } from '#/ui/sales/Button';
 import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 interface HeaderProps {
-  name: string;
+  name?: string;
   recommendedAt: string;
   /** When the merchant has looked at it last. */
   seenAt?: string;
@@ -22,8 +22,9 @@ export const TimeLineHeader = ({ name, recommendedAt, seenAt = '-' }: HeaderProp
 interface ItemProps {
   date: string;
   /** The names of the goods' pictures. */
-  pictures: readonly string[];
-  onLook: () => void;
+  pictures: readonly (string | undefined)[];
+  /** Tells when the merchant has looked at them, which he may not have done yet. */
+  onLook?: () => void;
 }
 
 /** The goods that were recommended to a merchant on a day. */
@@ -32,13 +33,16 @@ export const HistoryItem = ({ date, pictures, onLook }: ItemProps) => (
     <Text style={styles.date}>{date}</Text>
     <View style={styles.row}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-        {pictures.map(picture => (
-          <StoredPicture key={picture} name={picture} size={72} />
+        {pictures.map((picture, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two goods may share a picture
+          <StoredPicture key={place} name={picture} size={72} />
         ))}
       </ScrollView>
-      <Button type="primary" height={28} style={styles.button} textStyle={styles.buttonText} onPress={onLook}>
-        商家已查看
-      </Button>
+      {onLook && (
+        <Button type="primary" height={28} style={styles.button} textStyle={styles.buttonText} onPress={onLook}>
+          商家已查看
+        </Button>
+      )}
     </View>
   </View>
 );

@@ -1,7 +1,7 @@
 import type { GoodsCategory, GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import type { CategoryGoods, GoodsDetail, PurchasePoint } from './records';
+import type { CategoryGoods, GoodsDetail, PurchasePoint, Recommendation } from './records';
 
 /** The merchant for whom goods are looked at. */
 interface ForMerchant {
@@ -33,6 +33,15 @@ export const goodsRecommendOperations = {
   /** `source` tells where the goods were found. */
   addSkuRecommond: operation<unknown, ForMerchant & { sku_id?: Id; source: string }>(),
   removeSkuRecommond: operation<unknown, ForMerchant & { sku_ids: (Id | undefined)[] }>(),
+  getRecommondHistory: operation<Recommendation[], PageOf>(part),
+  /** Marks a single sale unit as a favourite of the merchant. */
+  addSSURecommend: operation<unknown, ForMerchant & { ssu_id: Id; source: string }>(),
+  removeSSURecommend: operation<unknown, ForMerchant & { ssu_ids: Id[] }>(),
+  /** The best of a category, whatever they are recommended by. */
+  getMergeRecommond: operation<
+    GoodsSku[],
+    ForMerchant & { category_group: Id; category_name_en: string; limit: number }
+  >(part),
   searchRecommed: operation<GoodsSku[], PageOf & { keywords: string }>(part),
   getSkuDetail: operation<GoodsDetail, SkuOf>(part),
   getSkuStat: operation<PurchasePoint[], SkuOf>(part),

@@ -38,6 +38,15 @@ export interface GoodsDetail extends OfferedGoods {
   coreAttrList?: { attrType?: string; attrValue?: string }[];
 }
 
+/** Goods that were recommended to a merchant together. Times are in seconds. */
+export interface Recommendation {
+  id?: Id;
+  recommond_time?: number;
+  /** When the merchant has looked at them. */
+  look_time?: number;
+  sku_list?: GoodsSku[];
+}
+
 /** What a merchant bought of the goods on one day. */
 export interface PurchasePoint {
   date_key?: string | number;

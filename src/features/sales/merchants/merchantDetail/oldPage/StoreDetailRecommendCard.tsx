@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { RecommendItem, Subtitle } from '#/features/sales/blocks/goods/RecommendItem';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -12,7 +13,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { CardHeader } from '../cards/CardHeader';
 import { demandOperations } from '../cards/operations';
 import type { DemandGoods } from '../cards/records';
@@ -26,23 +26,6 @@ const { getRecomendMenu, getRecommondTop3Item } = callsOf(demandOperations);
 const clicks = salesClickIds.StoreDetail;
 
 const SHOWN_TABS = 4;
-
-interface GoodsProps {
-  item: DemandGoods;
-  onPress: () => void;
-}
-
-const RecommendItem = ({ item, onPress }: GoodsProps) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onPress}>
-    <View>
-      <StoredPicture name={item.sku_img} size={PICTURE} resizeMode="cover" />
-      <Text style={styles.new}>新推荐</Text>
-    </View>
-    <Text style={styles.name} numberOfLines={1}>
-      {item.sku_name}
-    </Text>
-  </TouchableOpacity>
-);
 
 interface ChoiceProps {
   title: string;
@@ -99,7 +82,8 @@ export const StoreDetailRecommendCard = observer(() => {
           {goods.map(item => (
             <RecommendItem
               key={item.sku_id}
-              item={item}
+              data={item}
+              imageSize={PICTURE}
               onPress={() => onPressActions('ViewGoodDetail', { skuId: item.sku_id })}
             />
           ))}
@@ -120,18 +104,16 @@ export const StoreDetailRecommendCard = observer(() => {
       {isShown && (
         <View style={styles.tabs}>
           {menus.value?.slice(0, SHOWN_TABS).map(({ category_name_zn, category_name_en }, index) => (
-            <TouchableOpacity
+            <Subtitle
               key={category_name_en}
-              accessibilityRole="tab"
-              aria-selected={index === chosen}
+              title={category_name_zn}
+              important={index === chosen}
               style={[styles.tab, index > 0 && styles.divided]}
               onPress={() => {
                 clickCommon(clicks.recommendGoodTab, { category1_name: categoryName });
                 choose(index);
               }}
-            >
-              <Text style={[styles.tabText, index === chosen && styles.chosen]}>{category_name_zn}</Text>
-            </TouchableOpacity>
+            />
           ))}
         </View>
       )}
@@ -172,24 +154,10 @@ const PICTURE = (deviceWidth - 114) / 3;
 
 const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
-  tab: { flex: 1, height: 20, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, height: 20 },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.silver },
-  tabText: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
-  chosen: { color: colors.red },
   goods: { marginBottom: 12 },
   strip: { gap: 25 },
-  tile: { width: PICTURE, gap: 8 },
-  new: {
-    position: 'absolute',
-    left: 0,
-    bottom: 0,
-    paddingHorizontal: 4,
-    fontSize: 10,
-    lineHeight: 16,
-    color: colors.white,
-    backgroundColor: colors.red,
-  },
-  name: { fontSize: 12, color: colors.ink },
   choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   chip: {
