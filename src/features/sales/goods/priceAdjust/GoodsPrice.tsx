@@ -10,14 +10,19 @@ interface Props {
   unitPrice?: string;
   /** How much the merchant wants to buy. */
   count?: string;
+  /** How far the request has come, where nothing above tells it. */
+  state?: { text: string; color: string };
 }
 
 /** Goods with the prices that are asked for. */
-export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count }: Props) => (
+export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count, state }: Props) => (
   <View style={styles.row}>
-    <StoredPicture name={image} size={58} style={styles.image} />
+    <StoredPicture name={image} size={state ? 72 : 58} style={styles.image} />
     <View style={styles.texts}>
-      <Text style={styles.name}>{name}</Text>
+      <View style={[styles.head, state && styles.underlined]}>
+        <Text style={styles.name}>{name}</Text>
+        {state && <Text style={[styles.state, { color: state.color }]}>{state.text}</Text>}
+      </View>
       <Text style={styles.package}>{packagePrice}</Text>
       <View style={styles.line}>
         <Text style={styles.unit}>{unitPrice}</Text>
@@ -31,7 +36,14 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   image: { borderRadius: 2 },
   texts: { flex: 1, gap: 4 },
-  name: { fontSize: 14, lineHeight: 20, color: colors.ink },
+  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  underlined: {
+    paddingBottom: 4,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.silver,
+  },
+  state: { fontSize: 12, lineHeight: 20 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
   package: { fontSize: 12, color: colors.grey },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   unit: { fontSize: 14, color: colors.vermilion },

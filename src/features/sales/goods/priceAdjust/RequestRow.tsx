@@ -5,20 +5,33 @@ import { GoodsPrice } from './GoodsPrice';
 import { PriceBefore } from './PriceBefore';
 import { goodsOf, type PriceRequest, stateOf } from './records';
 
+interface Props {
+  request: PriceRequest;
+  /** The time of the request stands beside the merchant, and how far it has come beside the goods. */
+  isTimed?: boolean;
+  /** Leaves out the merchant, in a list of his own requests. */
+  hidesMerchant?: boolean;
+  onPress?: () => void;
+}
+
 /** A request in a list: the merchant, how far it has come, the prices asked for and those of now. */
-export function RequestRow({ request, onPress }: { request: PriceRequest; onPress: () => void }) {
-  const { text, color } = stateOf(request);
+export function RequestRow({ request, isTimed = false, hidesMerchant = false, onPress }: Props) {
+  const state = stateOf(request);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onPress}>
-      <View style={styles.head}>
-        <StaticIcon icon="icon/icon_shop_b" />
-        <Text style={styles.merchant} numberOfLines={1}>
-          {request.company_name}
-        </Text>
-        <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" />
-        <Text style={[styles.state, { color }]}>{text}</Text>
-      </View>
-      <GoodsPrice {...goodsOf(request)} />
+      {!hidesMerchant && (
+        <View style={styles.head}>
+          <StaticIcon icon="icon/icon_shop_b" />
+          <Text style={styles.merchant} numberOfLines={1}>
+            {request.company_name}
+          </Text>
+          <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" />
+          <Text style={[styles.state, { color: isTimed ? colors.grey : state.color }]}>
+            {isTimed ? request.apply_time : state.text}
+          </Text>
+        </View>
+      )}
+      <GoodsPrice {...goodsOf(request)} state={isTimed || hidesMerchant ? state : undefined} />
       <PriceBefore request={request} />
     </TouchableOpacity>
   );

@@ -52,7 +52,10 @@ export interface MerchantUnit {
 
 export interface MerchantGoods {
   sku_id?: Id;
+  sku_name?: string;
   sku_img?: string;
+  /** Of all its units, in words. */
+  price_range?: string;
   ssu_list?: MerchantUnit[];
   /** What the merchant needs them for. */
   crm_need_info?: { need_name: string }[];
