@@ -2,9 +2,12 @@ import { useState } from 'react';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
+import { RecommendItem, Subtitle } from '#/features/sales/blocks/goods/RecommendItem';
 import type { GoodsListType } from '#/features/sales/blocks/goods/SSUItem';
+import { FeedbackForm } from '#/features/sales/goods/goodsFeedback/FeedbackForm';
 import { View } from '#/ui/common/primitives';
 import { goods } from '#dev/samples/goods';
+import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 
 const types: GoodsListType[] = [
@@ -31,6 +34,23 @@ const coupon = {
   end_date: '2026.12.31',
   desc: '粮油类商品可用',
 };
+
+function Feedback({ close }: SamplePageProps) {
+  const [problem, choose] = useState<string | number>('');
+  const [words, type] = useState('');
+  return (
+    <FeedbackForm
+      title="配送反馈"
+      subtitle="您的反馈会在24小时内处理"
+      closes
+      hasInput={words !== ''}
+      isComplete={problem !== ''}
+      onSubmit={async () => close()}
+      problems={{ options: [{ label: '送晚了', value: 1 }], value: problem, onChange: choose }}
+      remark={{ title: '备注', placeholder: '晚了多久', value: words, onChange: type }}
+    />
+  );
+}
 
 /** Goods as each kind of list shows them, and what makes them cheaper. */
 export default function BlocksGoods() {
@@ -70,6 +90,17 @@ export default function BlocksGoods() {
   ));
   return [
     ...products,
+    <Sample key="recommended" name="Subtitle, RecommendItem">
+      <View style={{ flexDirection: 'row', gap: 24 }}>
+        <Subtitle title="常购" subtitle="近30天" important onPress={() => console.log('tab')} />
+        <Subtitle title="新品" onPress={() => console.log('tab')} />
+      </View>
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <RecommendItem data={item} onPress={() => console.log('goods')} />
+        <RecommendItem data={item} imageSize={64} isNew={false} />
+      </View>
+    </Sample>,
+    <PageSample key="feedback" name="FeedbackForm" page={Feedback} />,
     <Sample key="coupon" name="CouponTicket">
       <CouponTicket coupon={coupon} status={CouponStatus.received} />
       <CouponTicket coupon={coupon} status={CouponStatus.expired} />

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { goodsSourcingOperations } from '#/features/sales/goods/goodsSourcing/operations';
 import type { SourcingRequestRecord } from '#/features/sales/goods/goodsSourcing/records';
-import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
+import { goods } from '#dev/samples/goods';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 
 const classes = ['蔬菜', '肉禽', '水产', '米面粮油', '调料', '酒水饮料', '厨房用品'];
 const wishes = [
@@ -17,7 +18,14 @@ const states = [
   { status: 0 },
 ];
 
+const soldGoods = goods.map(({ name, picture }, index) => ({
+  sku_id: 9000 + index,
+  sku_name: name,
+  sku_img: picture,
+}));
+
 export const sampleParams = {
+  ViewDemandGoods: { poi_id: 800185 },
   DemandCommodityList: { companyId: 800102 },
   DemandCommodityNew: { companyId: 800102 },
 };
@@ -44,6 +52,10 @@ export default ({ companies }: SampleRun): Handlers => {
         },
       ),
     );
+  /** What places need, by their ids. */
+  const demand = new Map<string, typeof soldGoods>();
+  const demandOf = (poi_id: unknown) => demand.get(String(poi_id)) ?? soldGoods.slice(0, 3);
+
   return salesAnswersTo(goodsSourcingOperations, {
     getCommodityHistory: ({ claimer_id, current_page, page_size }) => ({
       items: pageOf(
@@ -51,9 +63,23 @@ export default ({ companies }: SampleRun): Handlers => {
         { pageNum: current_page, pageSize: page_size },
       ),
     }),
-    getCommodityDetail: ({ id }) => ({
-      claimer_id: requests.find(request => request.id === Number(id))?.companyId,
-    }),
+    getCommodityDetail({ id }) {
+      const request = requests.find(sample => sample.id === Number(id));
+      if (!request) throw new Refusal('寻品申请不存在');
+      const { companyId, ...known } = request;
+      const company = companies.find(sample => sample.id === companyId);
+      return {
+        ...known,
+        brand: '云山',
+        specifications: '每箱10斤',
+        monthly_demand: '120',
+        pictures: [goods[0].picture],
+        claimer_id: companyId,
+        company_info: { id: companyId, name: company?.name },
+        creater_name: '赵敏',
+      };
+    },
+    getSaleClassList: () => classes.map((name, id) => ({ id, name })),
     getPmsClassAll: () => classes.map((name, id) => ({ id, name })),
     addNewnGood({ claimer_id, items: [{ commodity_name, pms_class1_id }] }) {
       const id = 5000 + requests.length;
@@ -68,5 +94,20 @@ export default ({ companies }: SampleRun): Handlers => {
       });
       return { ids: [id] };
     },
+
+    listDemandSku: ({ poi_id }) => demandOf(poi_id),
+    addDemandSku({ poi_id, sku_ids }) {
+      const added = soldGoods.filter(({ sku_id }) => sku_ids.includes(sku_id));
+      demand.set(String(poi_id), [...added, ...demandOf(poi_id)]);
+      return {};
+    },
+    delDemandSku({ poi_id, sku_ids }) {
+      demand.set(
+        String(poi_id),
+        demandOf(poi_id).filter(({ sku_id }) => !sku_ids.includes(sku_id)),
+      );
+      return {};
+    },
+    searchGoods: ({ keyword }) => soldGoods.filter(({ sku_name }) => sku_name.includes(keyword)),
   });
 };

@@ -181,6 +181,7 @@ export default ({ companies }: SampleRun): Handlers => {
       historyOf(company_id)
         .filter(({ adjust_type }) => filter === 0 || adjust_type === filter)
         .slice(offset, offset + limit),
+    hasAdjustHistory: ({ company_id }) => historyOf(company_id).length > 0,
     getSkuRecommend: ({ company_id }) => ({ is_show: 1, sku_list: goodsFor(company_id).slice(0, 6) }),
     searchSku: ({ company_id, keywords, limit, offset }) => ({
       sku_list: goodsFor(company_id, keywords).slice(offset, offset + limit),

@@ -6,9 +6,12 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 test('a lower price for a sale area needs a photo, a higher one can be asked for again', async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewDistrictPriceAdjust');
-  await phone.getByRole('button', { name: '去调价' }).first().click();
+  await phone.getByText('朝阳售卖区').click();
   await phone.getByText('海淀售卖区').click();
+  // The new request is for the area on show.
+  await phone.getByRole('button', { name: '去调价' }).first().click();
   await phone.getByRole('button', { name: '去调价' }).last().click();
+  await expect.element(phone.getByText('售卖区：海淀售卖区')).toBeVisible();
   await phone.getByRole('button', { name: '去调价' }).first().click();
 
   await phone.getByPlaceholder('请输入调整后的商品价格').fill('1.5');

@@ -24,8 +24,7 @@ export default class HistoryPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly list = new PagedList<Recommendation>({
     idOf: ({ id }) => id,
-    load: ({ offset, pageSize: limit }) =>
-      getRecommondHistory({ company_id: this.companyId, limit, offset }),
+    load: ({ offset, pageSize: limit }) => getRecommondHistory({ company_id: this.companyId, limit, offset }),
   });
 
   override componentDidMount() {
@@ -62,9 +61,7 @@ export default class HistoryPage extends PageBase<Params> {
               date={momentText(recommond_time)}
               pictures={sku_list.map(({ sku_img }) => sku_img)}
               onLook={
-                look_time
-                  ? () => nativeBridge.showToast(`商家查看时间：${momentText(look_time)}`)
-                  : undefined
+                look_time ? () => nativeBridge.showToast(`商家查看时间：${momentText(look_time)}`) : undefined
               }
             />
           )}

@@ -39,7 +39,13 @@ export const HistoryItem = ({ date, pictures, onLook }: ItemProps) => (
         ))}
       </ScrollView>
       {onLook && (
-        <Button type="primary" height={28} style={styles.button} textStyle={styles.buttonText} onPress={onLook}>
+        <Button
+          type="primary"
+          height={28}
+          style={styles.button}
+          textStyle={styles.buttonText}
+          onPress={onLook}
+        >
           商家已查看
         </Button>
       )}

@@ -3,6 +3,7 @@ import { userEvent } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
+import { Favourites } from './Favourites';
 
 const companyId = 800100;
 
@@ -28,6 +29,15 @@ test('a salesperson marks recommended goods, shares them, and finds them marked 
   await expect.element(phone.getByText('12', { exact: true })).toBeVisible();
 });
 
+test('the campaign of a category can be reached before it has goods', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewGoodRecommend', { companyId });
+  await phone.getByRole('tab', { name: '调味干货' }).click();
+  await expect.element(phone.getByText('没有商品推荐数据')).toBeVisible();
+  await phone.getByRole('button', { name: '活动' }).click();
+  await expect.element(phone.getByRole('button', { name: '关闭' })).toBeVisible();
+});
+
 test('the favourites that a salesperson ticks are taken out together', async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewRecommendSubmit', { companyId });
@@ -37,6 +47,23 @@ test('the favourites that a salesperson ticks are taken out together', async () 
   await phone.getByRole('button', { name: '取消收藏' }).click();
   await expect.element(phone.getByText('鲜鸡蛋')).not.toBeInTheDocument();
   expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9000, 9003] }]);
+
+  await phone.getByText('完成').click();
+  await phone.getByText('推荐历史').click();
+  await phone.getByText('商家已查看').first().click();
+  await expect.element(phone.getByText(/^商家查看时间/)).toBeVisible();
+});
+
+test('a single sale unit can be a favourite', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewRecommendSubmit', { companyId });
+  await expect.element(phone.getByText('鲜鸡蛋')).toBeVisible();
+  const favourites = new Favourites(companyId);
+  await favourites.addUnit(90142);
+  await expect.element(phone.getByText('收藏成功')).toBeVisible();
+  await expect.poll(() => favourites.list.total).toBe(13);
+  await favourites.removeUnits([90142]);
+  await expect.poll(() => favourites.list.total).toBe(12);
 });
 
 test('the sale units that a salesperson has chosen in several searches are reported, the latest first', async () => {

@@ -1,6 +1,23 @@
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+test('a salesperson finds goods that a place needs, and takes out what it does not', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('OpenStore', { poi_id: 800185 });
+  await phone.getByLabelText('更多').click();
+  await phone.getByText('需求商品').click();
+  await phone.getByRole('button', { name: '删除' }).first().click();
+  await expect.element(phone.getByText('删除成功')).toBeVisible();
+  await expect.element(phone.getByText('新鲜胡萝卜')).not.toBeInTheDocument();
+  await phone.getByPlaceholder('搜索要添加的商品').fill('鲈鱼');
+  await userEvent.keyboard('{Enter}');
+  await phone.getByRole('button', { name: '添加' }).click();
+  await expect.element(phone.getByText('添加成功')).toBeVisible();
+  await expect.element(phone.getByRole('button', { name: '删除' })).toBeVisible();
+  expect(sent('addDemandSku')).toMatchObject([{ poi_id: 800185, sku_ids: [9004] }]);
+});
 
 test('wanted goods are sent once with all that is known of them, and stand in the list that the form was opened from', async () => {
   const { phone, open, sent } = await salesPhone();

@@ -1,6 +1,11 @@
+import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import type { PmsClassRecord, SourcingItem, SourcingRequestRecord } from './records';
+import type { PmsClassRecord, SourcingItem, SourcingRequestDetail, SourcingRequestRecord } from './records';
+
+interface Place {
+  poi_id: Id;
+}
 
 export const goodsSourcingOperations = {
   /** Without a `claimer_id` the requests for all merchants. */
@@ -8,7 +13,9 @@ export const goodsSourcingOperations = {
     { items?: SourcingRequestRecord[] },
     { claimer_id?: Id; creater_id?: Id; page_size: number; current_page: number }
   >(),
-  getCommodityDetail: operation<{ claimer_id?: Id }, { id: Id }>({ loading: false }),
+  getCommodityDetail: operation<SourcingRequestDetail, { id: Id }>({ loading: false }),
+  /** The classes that goods are sold in; those that can be asked for are the next ones. */
+  getSaleClassList: operation<PmsClassRecord[], void>(),
   getPmsClassAll: operation<PmsClassRecord[], void>(),
   /** Answers the ids of the new requests. */
   addNewnGood: operation<
@@ -18,4 +25,11 @@ export const goodsSourcingOperations = {
       items: (SourcingItem & { commodity_type: 1; sale_class1_id: -1; pictures?: string[] })[];
     }
   >({ once: true }),
+
+  /** The goods that a place needs. */
+  listDemandSku: operation<GoodsSku[], Place>(),
+  addDemandSku: operation<unknown, Place & { sku_ids: Id[] }>(),
+  delDemandSku: operation<unknown, Place & { sku_ids: Id[] }>(),
+  /** The goods that it may need as well. */
+  searchGoods: operation<GoodsSku[], Place & { keyword: string }>(),
 };

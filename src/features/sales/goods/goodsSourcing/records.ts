@@ -1,5 +1,6 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
+
 /** Goods that a merchant wants and that aren't sold yet, as a salesperson has asked for them. */
 export interface SourcingRequestRecord {
   id: Id;
@@ -11,6 +12,52 @@ export interface SourcingRequestRecord {
   status?: Id;
   status_desc?: string;
   status_cause?: string;
+}
+
+/** The same with all that is known of it. */
+export interface SourcingRequestDetail
+  extends SourcingRequestRecord,
+    Partial<Omit<SourcingItem, 'pms_class1_id'>> {
+  commodity_id?: Id;
+  /** 1: new goods. */
+  commodity_type?: Id;
+  demand_type?: Id;
+  sale_class1_id?: Id;
+  sale_area_id?: Id;
+  /** Names of pictures in the store, or their addresses. */
+  pictures?: string[];
+  /** The merchant that the goods are for. */
+  claimer_id?: Id;
+  claimer_type?: Id;
+  company_info?: SourcingMerchant;
+  /** The salesperson who asked for them. */
+  creater_id?: Id;
+  creater_name?: string;
+  modifier_id?: Id;
+  modifier_name?: string;
+  feedback?: unknown[];
+  delete_cause?: string;
+  error_code?: number;
+  extend?: string;
+}
+
+interface SourcingMerchant {
+  id?: Id;
+  poi_id?: Id;
+  corp_id?: Id;
+  name?: string;
+  person_name?: string;
+  phone?: string;
+  region?: string;
+  address?: string;
+  poi_address?: string;
+  floor?: Figure;
+  lat?: Figure;
+  lng?: Figure;
+  status?: Id;
+  desc?: string;
+  extend_type?: Id;
+  register_source?: Id;
 }
 
 export interface PmsClassRecord {

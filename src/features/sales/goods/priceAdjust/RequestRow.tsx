@@ -19,7 +19,9 @@ export function RequestRow({ request, isTimed = false, hidesMerchant = false, on
   const state = stateOf(request);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onPress}>
-      {!hidesMerchant && (
+      {hidesMerchant ? (
+        <View style={styles.top} />
+      ) : (
         <View style={styles.head}>
           <StaticIcon icon="icon/icon_shop_b" />
           <Text style={styles.merchant} numberOfLines={1}>
@@ -40,6 +42,7 @@ export function RequestRow({ request, isTimed = false, hidesMerchant = false, on
 const styles = StyleSheet.create({
   card: { marginBottom: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
+  top: { height: 16 },
   merchant: { flexShrink: 1, fontSize: 14, color: colors.ink },
   state: { flexGrow: 1, fontSize: 14, textAlign: 'right' },
 });

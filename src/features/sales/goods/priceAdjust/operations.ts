@@ -66,6 +66,8 @@ export const priceAdjustOperations = {
   adjustPriceHome: operation<FundPool, OfMerchant>(),
   /** With `filter` 1 only those for higher prices, with 2 those for lower ones. */
   getAdjustList: operation<PastRequest[], OfMerchant & PageOf & { filter?: number }>(),
+  /** Whether another price was ever asked for. */
+  hasAdjustHistory: operation<boolean, OfMerchant>(),
   /** Goods whose price may be raised. With `is_show` 1 they are offered to salespeople. */
   getSkuRecommend: operation<{ is_show?: Flag; sku_list?: MerchantGoods[] }, OfMerchant>(),
   searchSku: operation<{ sku_list?: MerchantGoods[] }, OfMerchant & PageOf & { keywords: string }>(),

@@ -49,6 +49,7 @@ export default class CluePage extends PageBase<Params, State> {
 
   private readonly openProfile = () => this.goPage('ViewAimStoreInfo', { companyId: this.poiId });
   private readonly openVisits = () => this.goPage('ViewVisitPoiList', { poi_id: this.poiId });
+  private readonly openDemand = () => this.goPage('ViewDemandGoods', { poi_id: this.poiId });
   private readonly editOwner = () => {
     const { store_master: name, phone } = this.clue.value ?? {};
     this.goPage('ViewEditPoiOwner', { poi_id: this.poiId, name, phone });
@@ -103,7 +104,13 @@ export default class CluePage extends PageBase<Params, State> {
           <ClueName clue={this.clue} />
           <Text style={styles.id}>{this.poiId}</Text>
         </TouchableOpacity>
-        <MenuCapsule option={[{ text: '拜访纪录', onSelect: this.openVisits }]} onClose={this.close} />
+        <MenuCapsule
+          option={[
+            { text: '拜访纪录', onSelect: this.openVisits },
+            { text: '需求商品', onSelect: this.openDemand },
+          ]}
+          onClose={this.close}
+        />
       </View>
     );
   }
