@@ -41,7 +41,10 @@ export function LabelTextInput(props: LabelTextInputProps) {
 
   const edit = (typed: string) => {
     const left = Math.min(typed.length - typed.trimStart().length, blanks);
-    const next = typed.slice(left);
+    // Whoever has pressed on the label types in front of the blanks that are left.
+    const behind = ' '.repeat(blanks - left) + text;
+    const isAdded = typed.length > blanks + text.length && typed.endsWith(behind);
+    const next = isAdded ? typed.slice(left, -behind.length || undefined) + text : typed.slice(left);
     const others = area.filter(({ key }) => key !== keyIndex);
     const limit = others.reduce((rest, other) => rest - (other.value?.length ?? 0), maxTotal);
     // A text that is too long already can still be shortened.

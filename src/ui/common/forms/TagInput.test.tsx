@@ -84,7 +84,9 @@ test('a labelled text keeps to the common limit and is removed by deleting into 
     />,
   );
   const field = view.getByRole('textbox');
-  await userEvent.type(field, '大雨大风');
+  // A press on the label puts the cursor in front of the blanks that keep its place.
+  await field.click();
+  await userEvent.keyboard('{Home}大雨大风');
   expect(change.mock.lastCall).toEqual(['大雨大']);
   await userEvent.keyboard('{Home}{Backspace}');
   expect(change.mock.lastCall).toEqual(['大雨大']);
