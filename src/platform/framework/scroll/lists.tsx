@@ -12,6 +12,11 @@ import * as web from 'react-native-web';
 import { RefreshControl } from './RefreshControl';
 import { ScrollView } from './ScrollView';
 
+// Lists draw their next rows in an idle moment of the browser, of which a busy one has none while the wheel turns.
+const page = globalThis.window;
+const whenIdle = page?.requestIdleCallback;
+if (whenIdle) page.requestIdleCallback = (task, options) => whenIdle(task, { timeout: 100, ...options });
+
 interface ScrollProps extends ScrollViewProps {
   ref?: Ref<never>;
   refreshing?: boolean | null;

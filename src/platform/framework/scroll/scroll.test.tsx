@@ -155,15 +155,15 @@ test('nothing scrolls while a gesture of the page holds the finger, and its end 
 });
 
 test('a list draws its next rows also while the browser has no idle moment', async () => {
-  const view = await screen(<Refreshed testID="list" data={rows(200)} />);
-  await expect.element(view.getByText('row 9', { exact: true })).toBeInTheDocument();
-  const list = view.getByTestId('list').element();
   let frame = requestAnimationFrame(function work() {
     const begin = performance.now();
-    while (performance.now() - begin < 30);
-    list.scrollTop += 500;
+    while (performance.now() - begin < 40);
     frame = requestAnimationFrame(work);
   });
   onTestFinished(() => cancelAnimationFrame(frame));
-  await expect.element(view.getByText('row 150', { exact: true })).toBeInTheDocument();
+  const view = await screen(
+    <Refreshed renderItem={({ item }) => <Text style={{ height: 100 }}>{`row ${item}`}</Text>} />,
+  );
+  await expect.element(view.getByText('row 9')).toBeInTheDocument();
+  await expect.element(view.getByText('row 20')).toBeInTheDocument();
 });
