@@ -97,7 +97,7 @@ const formOperations = {
     once: true,
   }),
   /** Tells that somebody at the merchant's is being called. */
-  saveOnCall: operation<unknown, { comp_id: Id }>({ loading: false, once: true }),
+  saveOnCall: operation<unknown, { comp_id: Id }>({ loading: false }),
   getAnswerSheetData: operation<VisitQuestions, Questionnaire & { sceneAction: string }>(),
   answerSubmit: operation<unknown, Questionnaire & { operatorType: 2; answerList: readonly SalesAnswer[] }>({
     once: true,

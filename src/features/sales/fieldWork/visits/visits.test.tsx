@@ -91,6 +91,11 @@ test('a session that runs out on the last press leaves the form to who signs in 
   await reopen();
   await expect.element(content).toHaveValue('与老板核对了采购计划');
   await expect.element(phone.getByText('手机号')).toBeVisible();
+  // It may have been stored before.
+  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } } });
+  gateway.next({ path: 'getRecordList', status: 502 });
+  await phone.getByText('提交').click();
+  await expect.poll(() => sent('getRecordList')).toHaveLength(1);
   expect(sent('saveVisitRecord')).toHaveLength(1);
   signOut();
   await expect.element(phone.getByText('请填写拜访详情')).not.toBeInTheDocument();

@@ -77,6 +77,11 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     if (isFound) nativeBridge.showToast('定位完成');
   }
 
+  private readonly leave = () => {
+    this.visit.formDataInit();
+    this.goBack();
+  };
+
   private readonly submit = submitOnce(async () => {
     const { name: comp_name = '' } = await this.knownPlace();
     await searchEnds(this.search);
@@ -96,6 +101,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
         title={visit.clue.value?.name || 'POI拜访'}
         hasInput={hasInput(form)}
         leaveTitle="确定要离开拜访？"
+        onBack={this.leave}
         right={
           <Button type="primary" size="small" width={56} disabled={!isComplete(form)} onPress={this.submit}>
             提交

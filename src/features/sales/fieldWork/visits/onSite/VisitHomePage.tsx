@@ -11,7 +11,6 @@ import { storeDetailRoute } from '#/shell/sales/openPage';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
@@ -36,11 +35,7 @@ import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { afterVisit } from './afterVisit';
 import { TaskRow } from './TaskRow';
-
-const clicks = salesClickIds.ViewVisitHome;
-
-/** Reported on their own: nobody may add common fields to them. */
-const rangeClicks = { refresh: '1760.0', correct: '1761.0', cancel: '1762.0' };
+import { clicks, rangeClicks, reasonClicks } from './visitClicks';
 
 interface Params extends Answers<true> {
   companyId: Id;
@@ -274,14 +269,6 @@ export default class VisitHomePage extends PageBase<Params, State> {
     );
   }
 }
-
-const reasonClicks: Record<string, number | undefined> = {
-  协助解决问题: clicks.assistSolving,
-  日常拜访: clicks.dailyVisit,
-  信息收集: clicks.infoCollect,
-  逼单: clicks.forcingSheet,
-  解决客诉: clicks.solveComplaint,
-};
 
 const styles = StyleSheet.create({
   form: { gap: 8, paddingBottom: 16 },

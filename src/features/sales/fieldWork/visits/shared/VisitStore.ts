@@ -59,6 +59,8 @@ export class VisitStore {
   private readonly sentPhotos = new Set<string>();
   /** Settles once the form holds what was typed before the phone ended the app, or the session ran out. */
   readonly restored: Promise<void>;
+  /** Before the app or the session ended, it may have been sent without an answer. */
+  private isDoubtful = false;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -77,7 +79,9 @@ export class VisitStore {
 
   /** The salesperson may have gone elsewhere since. */
   private restore(form: VisitForm | undefined) {
-    if (form && !hasInput(this.formData)) this.formData = { ...form, location: this.formData.location };
+    if (!form || hasInput(this.formData)) return;
+    this.formData = { ...form, location: this.formData.location };
+    this.isDoubtful = true;
   }
 
   /** Whether the form was folded away, to be filled in later. */
@@ -106,6 +110,7 @@ export class VisitStore {
   formDataInit() {
     this.formData = emptyForm();
     this.sentPhotos.clear();
+    this.isDoubtful = false;
     if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
   }
@@ -205,7 +210,8 @@ export class VisitStore {
       isChanged = stored !== undefined && stored.visit_content !== formData.visit_content;
       return stored && { id: stored.id };
     };
-    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find });
+    const known = this.isDoubtful ? await find() : undefined;
+    const answer = known ?? (await calls.saveVisitRecord(this.bodyWith(fields), { find }));
     if (isChanged) await nativeBridge.alert({ msg: '此拜访之前已提交成功，之后修改的内容未保存' });
     return answer;
   }
