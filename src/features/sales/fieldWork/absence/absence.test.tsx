@@ -12,6 +12,8 @@ test('an absence is filed with its kind and days, and is then found by its state
   await phone.getByText('请选择报备类型').click();
   await phone.getByText('完成', { exact: true }).click();
   await expect.element(phone.getByText('事假')).toBeVisible();
+  // The test may end on another day.
+  const today = dayjs().format('YYYY-MM-DD');
   await phone.getByText('请选择开始日期').click();
   await confirm();
   await expect.element(submit).toBeDisabled();
@@ -21,8 +23,6 @@ test('an absence is filed with its kind and days, and is then found by its state
   await phone.getByLabelText('语音输入').click();
   hostSimulator.say('孩子发烧');
   await submit.dblClick();
-
-  const today = dayjs().format('YYYY-MM-DD');
   await vi.waitFor(() =>
     expect(sent('submitReport')).toMatchObject([
       { reason: '1', from_dt: today, to_dt: today, memo: '孩子发烧' },
