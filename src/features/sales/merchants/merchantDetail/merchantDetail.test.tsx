@@ -133,7 +133,9 @@ test('a category that he may begin to buy shows how far it has come, also when a
 });
 
 test('how large his business is can be told and taken back', async () => {
-  const { sent } = await salesPhone();
+  const { phone, open, sent } = await salesPhone();
+  open('ViewNewCategory', { companyId: first.id });
+  await expect.element(phone.getByText('品类新开')).toBeVisible();
   const merchant = new MerchantStore(first.id);
   await merchant.detail.reload();
   expect(merchant.storeScale).toEqual(['1']);
