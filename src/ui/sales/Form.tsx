@@ -14,7 +14,7 @@ function ImageSelect({ descStyle, ...rest }: ComponentProps<typeof KitForm.Image
 }
 
 function CheckBox<Item extends CheckBoxItem>({ itemStyle, ...rest }: CheckBoxProps<Item>) {
-  const flat = { height: 40, paddingVertical: 0, paddingHorizontal: 2 };
+  const flat = { minHeight: 40, paddingVertical: 0, paddingHorizontal: 2 };
   return <KitForm.CheckBox {...rest} itemStyle={[flat, itemStyle]} />;
 }
 

@@ -27,11 +27,11 @@ const barStyles = (background: Token | 'transparent', text: Token, link: Token) 
     style: { width: '100%', backgroundColor: background },
     wrapper: {
       width: '100%',
-      height: NavgationBarHeight + StatusBarHeight,
+      minHeight: NavgationBarHeight + StatusBarHeight,
       borderBottomWidth: 1,
       borderColor: '$border_color',
     },
-    navigationBarWrapper: { flex: 1, flexDirection: 'row', marginTop: StatusBarHeight },
+    navigationBarWrapper: { flexGrow: 1, flexDirection: 'row', marginTop: StatusBarHeight },
     titleWrapper: { flex: 1, alignItems: 'center', justifyContent: 'center' },
     leftWrapper: { ...side, left: 0 },
     rightWrapper: { ...side, right: 0, justifyContent: 'flex-end' },
