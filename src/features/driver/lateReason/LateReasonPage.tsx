@@ -1,14 +1,10 @@
 import { isEmpty } from '#/platform/functions';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
-import { DriverList } from '#/shell/driver/DriverList';
-import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
-import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
+import { ServerFormPage } from '#/shell/driver/ServerFormPage';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { ChooseQuestion } from './ChooseQuestion';
 import { operations } from './operations';
@@ -37,7 +33,7 @@ export default class LateReasonPage extends PageBase {
     });
   };
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const reasons = reasonResult(this.list.rows);
     if (reasons.length === 0) {
       nativeBridge.showToast('请选择或填写信息再提交。');
@@ -50,32 +46,27 @@ export default class LateReasonPage extends PageBase {
       send: submitLateReason,
       leave: this.leaveModule,
     });
-  });
-
-  private readonly onButtonPress = (button: ServerButton) => {
-    if (button.actionType === 'upload') this.submit();
-    else this.serverJumpTo(button);
   };
 
   override render() {
-    const { titleName = '晚点原因提报', notice, handleButtons } = this.list.rest ?? {};
+    const { notice } = this.list.rest ?? {};
     return (
-      <DriverPage title={titleName} onBack={this.leaveModule} hasInput={this.list.hasInput}>
-        <DriverList
-          list={this.list}
-          // Questions may share their key.
-          keyExtractor={(_, place) => String(place)}
-          ListHeaderComponent={isEmpty(notice) ? null : <Text style={styles.notice}>{notice}</Text>}
-          renderItem={({ item: question }) => (
-            <ChooseQuestion
-              question={question}
-              onPress={option => this.choose(question, option)}
-              onInput={value => this.list.edit(question, { ...question, value })}
-            />
-          )}
-        />
-        <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
-      </DriverPage>
+      <ServerFormPage
+        title="晚点原因提报"
+        onBack={this.leaveModule}
+        onSubmit={this.submit}
+        list={this.list}
+        // Questions may share their key.
+        keyExtractor={(_, place) => String(place)}
+        ListHeaderComponent={isEmpty(notice) ? null : <Text style={styles.notice}>{notice}</Text>}
+        renderItem={({ item: question }) => (
+          <ChooseQuestion
+            question={question}
+            onPress={option => this.choose(question, option)}
+            onInput={value => this.list.edit(question, { ...question, value })}
+          />
+        )}
+      />
     );
   }
 }

@@ -40,7 +40,6 @@ export default class PhotographTaskPage extends PageBase<Params> {
         load={() => getPhotographList(this.params)}
         complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
         submit={this.submit}
-        onButtonPress={this.serverJumpTo}
       />
     );
   }

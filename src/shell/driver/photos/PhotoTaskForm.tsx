@@ -1,19 +1,12 @@
-import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
-import { DriverList } from '../DriverList';
-import { DriverPage } from '../DriverPage';
 import { nativeBridge } from '../nativeBridge';
-import { BottomButtons } from '../widgets/BottomButtons';
-import type { ServerButton, ServerButtonGrid } from '../widgets/serverRecords';
+import { type ServerForm, ServerFormPage } from '../ServerFormPage';
 import { PhotoTaskItem } from './PhotoTaskItem';
 import { lacksPhotos, type PhotoPatch, type PhotoTask, photoEntry, withPatch } from './photoTask';
 
-export interface PhotoTasks {
-  titleName?: string;
+export interface PhotoTasks extends ServerForm {
   photoTaskList?: PhotoTask[];
-  handleButtons?: ServerButtonGrid;
 }
 
 interface Props {
@@ -25,7 +18,6 @@ interface Props {
   complaint: (place: number, photoMinCount: number) => string;
   /** Gets the tasks with the driver's photos and remarks. */
   submit: (tasks: PhotoTask[]) => Promise<unknown>;
-  onButtonPress: (button: ServerButton) => void;
 }
 
 interface PhotoRow {
@@ -35,7 +27,7 @@ interface PhotoRow {
 }
 
 /** A page of photo tasks, with the button that sends them all. */
-class PhotoTaskFormView extends Component<Props> {
+export class PhotoTaskForm extends Component<Props> {
   private readonly list = new PagedList<PhotoRow, undefined, PhotoTasks>({
     end: 'first answer',
     idOf: ({ id }) => id,
@@ -58,37 +50,25 @@ class PhotoTaskFormView extends Component<Props> {
     if (row) this.list.edit(row, { id, task: withPatch(row.task, patch) });
   }
 
-  private readonly submit = submitOnce(async () => {
+  private readonly submit = async () => {
     const tasks = this.list.rows.map(({ task }) => task);
     const place = tasks.findIndex(lacksPhotos);
     if (place < 0) await this.props.submit(tasks);
     else nativeBridge.showToast(this.props.complaint(place + 1, photoEntry(tasks[place]).photoMinCount));
-  });
-
-  private readonly onButtonPress = (button: ServerButton) => {
-    if (button.actionType === 'upload') this.submit();
-    else this.props.onButtonPress(button);
   };
 
   override render() {
-    const { titleName, handleButtons } = this.list.rest ?? {};
     return (
-      <DriverPage
-        title={titleName || this.props.title}
+      <ServerFormPage
+        title={this.props.title}
         onBack={this.props.onBack}
-        hasInput={this.list.hasInput}
-      >
-        <DriverList
-          list={this.list}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item: { id, task } }) => (
-            <PhotoTaskItem data={task} changeContent={patch => this.change(id, patch)} />
-          )}
-        />
-        <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
-      </DriverPage>
+        onSubmit={this.submit}
+        list={this.list}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item: { id, task } }) => (
+          <PhotoTaskItem data={task} changeContent={patch => this.change(id, patch)} />
+        )}
+      />
     );
   }
 }
-
-export const PhotoTaskForm = observer(PhotoTaskFormView);

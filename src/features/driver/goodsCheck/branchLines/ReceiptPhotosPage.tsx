@@ -23,7 +23,6 @@ export default class ReceiptPhotosPage extends PageBase<PageParams> {
         load={() => getBranchPhotoReceiptList(this.params)}
         complaint={(place, least) => `第${place}个上传图片的数量不能小于${least}`}
         submit={this.submit}
-        onButtonPress={this.serverJumpTo}
       />
     );
   }

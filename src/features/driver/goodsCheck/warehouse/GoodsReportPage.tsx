@@ -1,21 +1,15 @@
 import type { ReactNode } from 'react';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
-import { DriverList } from '#/shell/driver/DriverList';
-import { DriverPage } from '#/shell/driver/DriverPage';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
-import { BottomButtons } from '#/shell/driver/widgets/BottomButtons';
+import { type ServerForm, ServerFormPage } from '#/shell/driver/ServerFormPage';
 import { type NavigationButton, NavigationIconView } from '#/shell/driver/widgets/NavigationIconView';
-import type { ServerButton, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
 
-interface ReportAnswer {
-  titleName?: string;
+interface ReportAnswer extends ServerForm {
   navigationButtons?: NavigationButton[];
-  handleButtons?: ServerButtonGrid;
 }
 
 /** An additional task in which the driver reports what is wrong with one kind of goods. */
@@ -52,7 +46,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
     this.list.edit(draft, { ...draft, ...changes });
   };
 
-  private readonly submit = submitOnce(async (content: object) => {
+  private readonly submit = async (content: object) => {
     const [draft] = this.list.rows;
     const complaint = this.complaint(draft);
     if (complaint) {
@@ -66,24 +60,19 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
       send: request => this.send(request),
       leave: this.finishPage,
     });
-  });
-
-  private readonly onBottomButton = (button: ServerButton) => {
-    if (button.actionType === this.submitType) this.submit(button.actionContent);
-    else this.serverJumpTo(button);
   };
 
   override render() {
-    const { titleName = this.title, navigationButtons, handleButtons } = this.list.rest ?? {};
+    const { navigationButtons } = this.list.rest ?? {};
     return (
-      <DriverPage
-        title={titleName}
+      <ServerFormPage
+        title={this.title}
         right={<NavigationIconView data={navigationButtons} onPress={this.serverJumpTo} />}
-        hasInput={this.list.hasInput}
-      >
-        <DriverList list={this.list} renderItem={({ item }) => <>{this.renderForm(item, this.change)}</>} />
-        <BottomButtons buttons={handleButtons} onPress={this.onBottomButton} />
-      </DriverPage>
+        submitType={this.submitType}
+        onSubmit={this.submit}
+        list={this.list}
+        renderItem={({ item }) => <>{this.renderForm(item, this.change)}</>}
+      />
     );
   }
 }
