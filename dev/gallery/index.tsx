@@ -6,6 +6,7 @@ import { tintOn } from '#/ui/base/utils';
 import { ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Provider } from '#/ui/common/theme/Provider';
 import { type Theme, type ThemeName, themes } from '#/ui/common/theme/sets';
+import { HoldPage } from '#/ui/sales/SortableGrid';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([
@@ -53,11 +54,13 @@ function ThemeChoice({ chosen, choose }: { chosen: ThemeName; choose: (name: The
 function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
   const [chosen, choose] = useState<ThemeName | undefined>(params?.theme);
+  const [isHeld, hold] = useState(false);
   const theme = chosen ?? themeOf(name);
   const Page = name ? pages[name] : undefined;
   return (
     <Provider value={{ theme: themes[theme] }}>
       <ScrollView
+        scrollEnabled={!isHeld}
         style={{ flex: 1, backgroundColor: '$container_bg_color' }}
         contentContainerStyle={{ paddingTop: 24 }}
       >
@@ -65,7 +68,9 @@ function Gallery({ params }: ModuleProps) {
         {Page ? (
           <ThemeProvider value={olderTokens(themes[theme])}>
             <Suspense>
-              <Page />
+              <HoldPage value={hold}>
+                <Page />
+              </HoldPage>
             </Suspense>
           </ThemeProvider>
         ) : (

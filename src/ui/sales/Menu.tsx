@@ -86,7 +86,10 @@ function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { chi
   return (
     <View ref={anchor} collapsable={false}>
       <Trigger accessibilityRole="button" onPress={open}>
-        <View pointerEvents="none">{children}</View>
+        {/* A touchable without feedback listens on its child. */}
+        <View>
+          <View pointerEvents="none">{children}</View>
+        </View>
       </Trigger>
     </View>
   );

@@ -218,6 +218,28 @@ test.each<[string, () => void, boolean]>([
   subscription.remove();
 });
 
+test('whoever opens an alert or a list of actions decides what the back key does', async () => {
+  const pageBack = vi.fn(() => true);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', pageBack);
+  const onBackHandler = vi.fn(() => false);
+  KZModal.alert('alert', '', [], { onBackHandler });
+  await expect.element(view.getByText('alert')).toBeVisible();
+  pressBack();
+  expect(pageBack).toHaveBeenCalledOnce();
+  KZModal.operation([{ text: 'action' }], { onBackHandler });
+  await expect.element(view.getByText('action')).toBeVisible();
+  pressBack();
+  expect(pageBack).toHaveBeenCalledOnce();
+  await expect.element(view.getByText('action')).toBeVisible();
+  onBackHandler.mockReturnValue(true);
+  pressBack();
+  await gone('action');
+  pressBack();
+  await gone('alert');
+  expect(pageBack).toHaveBeenCalledOnce();
+  subscription.remove();
+});
+
 function Owner(props: ModalProps) {
   const [visible, setVisible] = useState(false);
   return (
