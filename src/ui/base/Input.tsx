@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { TextInput } from '#/platform/ui/TextInput';
+import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
 import { TapView } from './core/TapView';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
@@ -75,8 +76,10 @@ export function Input({
   onClear,
   style,
   styles: overrides,
+  ref,
   ...rest
 }: InputProps) {
+  const field = useKeyboardImperativeHandleRef(ref);
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, overrides);
   const [align, setAlign] = useState(inputAlign);
@@ -109,6 +112,7 @@ export function Input({
         editable={!disabled}
         textAlign="left"
         {...rest}
+        ref={field}
         // As wide as its text, so that the icon stands beside it.
         style={[styles.inputInnerContent, centred && { flex: -1 }]}
         onFocus={() => {

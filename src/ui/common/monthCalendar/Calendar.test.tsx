@@ -82,6 +82,21 @@ test('a list of two months shows both where there is room', async () => {
   await expect.element(view.getByText('2024-01')).toBeVisible();
 });
 
+test('a page can say why a day is refused', async () => {
+  const onRefuse = vi.fn();
+  const view = await screen(
+    <Calendar
+      range={false}
+      value="2024-02-10"
+      ranges={['2024-02-05', '2024-02-10']}
+      {...{ onPress, onRefuse }}
+    />,
+  );
+  await view.getByText('4', { exact: true }).click();
+  expect(onRefuse).toHaveBeenCalledExactlyOnceWith(new Date(2024, 1, 4));
+  expect(onPress).not.toHaveBeenCalled();
+});
+
 test('the popup closes after a completed choice', async () => {
   const view = await screen(<PortalHost />);
   Calendar.popup({ range: false, value: '2024-06-10', onPress });

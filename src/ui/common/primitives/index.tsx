@@ -11,6 +11,7 @@ import {
   View as FrameworkView,
 } from 'react-native';
 import { GestureScrollView } from '#/platform/ui/gestures';
+import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
 import type { ThemeStyle } from '../theme/resolve';
 import { themed, themedScroll, useThemeProps } from './themed';
 import type * as Props from './types';
@@ -55,5 +56,8 @@ export const SectionList = themedScroll(FrameworkSectionList) as <Item, Section>
 export const Image = themed<Props.ImageProps>(FrameworkImage);
 export const ImageBackground = themed<Props.ImageBackgroundProps>(FrameworkImageBackground);
 export const RefreshControl = themed<Props.RefreshControlProps>(FrameworkRefreshControl);
-export const TextInput = themed<Props.TextInputProps>(FrameworkTextInput);
+const ThemedTextInput = themed<Props.TextInputProps>(FrameworkTextInput);
+export const TextInput = ({ ref, ...props }: Props.TextInputProps) => (
+  <ThemedTextInput {...props} ref={useKeyboardImperativeHandleRef(ref)} />
+);
 export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(FrameworkActivityIndicator);
