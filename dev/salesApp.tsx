@@ -1,5 +1,5 @@
-import '#/apps/sales/start';
 import { onTestFinished, vi } from 'vitest';
+import { begin } from '#/apps/sales/start';
 import { ANSWER, type PageParams } from '#/platform/navigation';
 import type { EntryModule } from '#/shell/sales/environment';
 import { logout } from '#/shell/sales/session';
@@ -9,6 +9,9 @@ import { hostSimulator } from './simulator/hostSimulator';
 import { Phone } from './simulator/screen/Phone';
 import { signInSales } from './simulator/services/storage';
 import { screen } from './testing';
+
+// Some tests use the app without opening a page.
+begin();
 
 interface Options {
   person?: SampleSalesperson;

@@ -15,23 +15,34 @@ import { salesOperations, salesPageIds, salesRoutes } from './features';
 import { takeScreen } from './routeTracking';
 import { salesRoot } from './SalesRoot';
 
-routeNames.install(() => salesRoutes);
-installOperations(() => salesOperations);
-setSalesApp({
-  user: () => sessionInfo.app,
-  visibleRoute: navigatorRegistry.visibleRoute,
-  get routeMap() {
-    return salesPageIds;
-  },
-});
-offerCardServices();
-removeThenAddNotificationObservers();
-registerIMMessage();
-advertiseConfig();
-host.push.init();
-on('didTakeScreenshot', takeScreen);
+let hasBegun = false;
+
+/** Prepares what all sales modules share. A driver's phone, which opens none of them, need not wait for it. */
+export function begin() {
+  if (hasBegun) return;
+  hasBegun = true;
+  routeNames.install(() => salesRoutes);
+  installOperations(() => salesOperations);
+  setSalesApp({
+    user: () => sessionInfo.app,
+    visibleRoute: navigatorRegistry.visibleRoute,
+    get routeMap() {
+      return salesPageIds;
+    },
+  });
+  offerCardServices();
+  removeThenAddNotificationObservers();
+  registerIMMessage();
+  advertiseConfig();
+  host.push.init();
+  on('didTakeScreenshot', takeScreen);
+}
 
 for (const module of ENTRY_MODULES) {
-  const Root = salesRoot(module);
-  registerEntry(module, () => Root);
+  let Root: ReturnType<typeof salesRoot> | undefined;
+  registerEntry(module, () => {
+    begin();
+    Root ??= salesRoot(module);
+    return Root;
+  });
 }
