@@ -74,7 +74,7 @@ test('photos that can not be stored are each offered once more, and leave the ot
     hostSimulator.answerDialog('photo');
     await expect.element(view.getByText('图片上传失败，请稍候再试')).toBeVisible();
     expect(hostSimulator.state().loading).toBeNull();
-    await view.getByText(name === '菜单' ? '重试' : '取消').click();
+    await view.getByText(name === '菜单' ? '重试' : '放弃').click();
     await expect.element(view.getByText('图片上传失败，请稍候再试')).not.toBeInTheDocument();
     await vi.waitFor(() => expect(kept.ids).toHaveLength(2));
   }
