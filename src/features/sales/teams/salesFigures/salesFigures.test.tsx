@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -21,7 +22,11 @@ test('another day changes the categories, once its figures are there', async () 
   const { phone, gateway, sent } = await compass();
   const chooseYesterday = async () => {
     await phone.getByText('今天').click();
-    await phone.getByText(String(yesterday.date()), { exact: true }).last().click();
+    const sameDays = phone.getByText(String(yesterday.date()), { exact: true });
+    await expect.element(sameDays.last()).toBeInTheDocument();
+    // This month may have the day as well, still to come.
+    const past = sameDays.elements().filter(day => !day.closest('[aria-disabled="true"]'));
+    await page.elementLocator(past.at(-1) as Element).click();
   };
   const amounts = () =>
     phone
