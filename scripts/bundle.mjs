@@ -5,6 +5,7 @@ import { relative } from 'node:path';
 import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/community-cli-plugin';
 import { mergeConfig } from '@react-native/metro-config';
 import metroConfig, { forPhones } from '../metro.config.mjs';
+import { environment } from './settings.mjs';
 
 const appFolders = /^(entry\/(?!base)|src\/(shell\/(?!common)|apps\/|features\/))/;
 
@@ -62,3 +63,4 @@ for (const platform of ['android', 'ios']) {
     console.log(`${shipped}/${name}.hbc`);
   }
 }
+console.log(`Built with the settings of config/${environment}.json`);
