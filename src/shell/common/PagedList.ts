@@ -197,19 +197,19 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     const isAnew = extent !== 'next' && !this.adapter.isEmpty;
     if (!isQuiet) this.adapter.setLoading(isAnew ? 'reloading' : true);
     const { choice, rows, passed } = this.held;
-    const hasHeld = extent === 'held' ? Math.max(passed, rows.length) : 0;
+    const reach = extent === 'held' ? Math.max(passed, rows.length) : 0;
     let anew: Loaded<Row, Choice, Rest> = { choice, ...nothing };
     try {
       for (let isEnough = false; !isEnough; ) {
         const before = extent === 'next' ? this.held : anew;
-        const request = { ...this.pages.requestAfter(before, hasHeld), isAsked };
+        const request = { ...this.pages.requestAfter(before, reach), isAsked };
         const ask = () => this.options.load(request, before.choice);
         const answer = await (isQuiet ? loading.quietly(ask) : ask());
         if (this.running !== run) return;
         // Meanwhile the user may have typed something in the rows.
         anew = this.pages.joined(extent === 'next' ? this.held : anew, request, answer);
         const hasNew = anew.rows.length > before.rows.length;
-        isEnough = !hasNew || this.pages.isAsLong(anew, hasHeld);
+        isEnough = !hasNew || this.pages.hasReached(anew, reach);
       }
       this.running = undefined;
       if (extent !== 'next') {

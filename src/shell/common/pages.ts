@@ -72,10 +72,10 @@ export class Pages<Row, Choice, Rest> {
     return this.idOf(a) === this.idOf(b);
   }
 
-  /** Who begins anew with a list that has held more asks for all of that at once. */
-  requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, hasHeld = 0) {
+  /** `reach` is how many rows a list held that now begins anew: it asks for all of them at once. */
+  requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, reach = 0) {
     const { firstPage = 1, from = 'start' } = this.options;
-    const pagesHeld = isKnown ? 1 : Math.ceil(hasHeld / this.pageSize);
+    const pagesHeld = isKnown ? 1 : Math.ceil(reach / this.pageSize);
     const pageSize = this.pageSize * Math.max(1, pagesHeld);
     const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
     return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
@@ -106,9 +106,9 @@ export class Pages<Row, Choice, Rest> {
     };
   }
 
-  /** Whether the list reaches about as far as before. */
-  isAsLong(now: Loaded<Row, Choice, Rest>, hasHeld: number) {
-    return now.isEnd || now.passed > hasHeld - this.pageSize;
+  /** Whether the list reaches as far as before, but for less than a page. */
+  hasReached(now: Loaded<Row, Choice, Rest>, reach: number) {
+    return now.isEnd || now.passed > reach - this.pageSize;
   }
 
   private unique(rows: Row[]) {
