@@ -28,8 +28,9 @@ export type RequestOf<Declared> = Declared extends { request?: infer Request } ?
 
 /** What a call is given: nothing may be left out that the service needs. */
 // biome-ignore lint/suspicious/noConfusingVoidType: so says an operation that is asked with nothing
-export type ArgumentsOf<Declared, Options> = [RequestOf<Declared>] extends [void]
-  ? [request?: undefined, options?: Options]
-  : object extends RequestOf<Declared>
-    ? [request?: RequestOf<Declared>, options?: Options]
-    : [request: RequestOf<Declared>, options?: Options];
+export type ArgumentsOf<Declared, Options> =
+  undefined extends RequestOf<Declared>
+    ? [request?: undefined, options?: Options]
+    : object extends RequestOf<Declared>
+      ? [request?: RequestOf<Declared>, options?: Options]
+      : [request: RequestOf<Declared>, options?: Options];
