@@ -27,7 +27,6 @@ export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer 
 export type RequestOf<Declared> = Declared extends { request?: infer Request } ? Request : object;
 
 /** What a call is given: nothing may be left out that the service needs. */
-// biome-ignore lint/suspicious/noConfusingVoidType: so says an operation that is asked with nothing
 export type ArgumentsOf<Declared, Options> =
   undefined extends RequestOf<Declared>
     ? [request?: undefined, options?: Options]
