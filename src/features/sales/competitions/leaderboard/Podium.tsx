@@ -31,7 +31,7 @@ export function Podium({ entries }: { entries: readonly RankEntry[] }) {
               <StaticIcon icon={head_img} size={48} resizeMode="cover" style={styles.head} />
               <FastImage source={{ uri: picture(`${name}_tag`) }} resizeMode="contain" style={styles.tag} />
             </ImageBackground>
-            <View style={[styles.card, { height }]}>
+            <View style={[styles.card, { minHeight: height }]}>
               <Text numberOfLines={1} style={styles.name}>
                 {user_name}
               </Text>
