@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { salesFiguresOperations } from '#/features/sales/teams/salesFigures/operations';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, salesAnswersTo } from '../../sample';
@@ -18,8 +19,8 @@ export const sampleParams = {
 
 const categories = ['蔬菜', '肉类', '粮油', '调味品', '冻品', '水产'];
 
-/** A number of its own for each day. */
-const seedOf = ({ startDate = '' }: RequestBody) => Number(String(startDate).slice(-2)) || 1;
+/** A number by which a day differs from the one before, also on the first of a month. */
+const seedOf = ({ startDate }: RequestBody) => Math.floor(dayjs(String(startDate)).unix() / 86_400) % 30 || 1;
 
 /** Parts of 100 that differ from day to day. */
 function shares(count: number, seed: number) {
