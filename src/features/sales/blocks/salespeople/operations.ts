@@ -17,10 +17,21 @@ export interface SalespersonRecord {
   list?: SalespersonFigure[];
 }
 
+/** The page is told in both ways that the service knows. */
+interface SalespeopleSearch {
+  keywords: string;
+  /** Those who could look after these merchants. */
+  company_ids?: readonly Id[];
+  limit: number;
+  offset: number;
+  page: number;
+  page_size: number;
+}
+
 export const salespeopleOperations = {
-  searchSaler: operation<SalespersonRecord[]>(),
+  searchSaler: operation<SalespersonRecord[], SalespeopleSearch>(),
   /** In cities that look after needs. */
-  getNeedBdList: operation<SalespersonRecord[]>(),
+  getNeedBdList: operation<SalespersonRecord[], SalespeopleSearch>(),
   assignCompany: operation<unknown, { company_ids: readonly Id[]; bd_id: ''; bd_info: SalespersonRecord }>({
     once: true,
   }),
