@@ -57,7 +57,7 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
       items: [{ apply_num: '3', apply_reason: 101 }],
     },
   ]);
-}, 60_000);
+});
 
 test('a claim is sent once, and the merchant can pay later what he owes', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
@@ -100,7 +100,7 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   expect(sent('finishCommit')).toMatchObject([
     { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
   ]);
-}, 60_000);
+});
 
 test('a second press while the service is slow leads to one page, not two', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
