@@ -156,11 +156,17 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
   };
 }
 
+/** What he usually orders at once: about as much as today. */
+const averageOrder = ({ id, todayAmount }: SampleCompany) =>
+  Math.round((todayAmount || 480) * (0.8 + (id % 5) / 10));
+
 /** A merchant as the older lists get him. */
 export const merchantRecord = (company: SampleCompany) => ({
   id: company.id,
   comp_id: company.id,
   position_id: company.positionId,
+  normal_cycle_order_avg: averageOrder(company),
+  month_frequency: Math.max(1, 12 - company.idleDays),
   ...whoAndWhere(company),
 });
 
@@ -195,12 +201,17 @@ export default ({ companies }: SampleRun): Handlers =>
         privateSeaNum: own.length,
       };
     },
-    getCompanyList({ filter, offset, limit, mock_bd_id }, { sales_id }) {
+    getCompanyList(body, { sales_id }) {
+      const { filter, offset, limit, mock_bd_id } = body;
       const { corp_id, certify_status } = filter;
       const own = inPool(companies, 1, mock_bd_id ?? sales_id);
       let found = own.slice(0, 14);
       if (corp_id) found = companies.filter(({ corpId }) => corpId === Number(corp_id));
-      if (certify_status) found = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
+      if (body.comp_type === 3) {
+        const sort = { sort_id: body.sort_name, sort_type: body.sort_type };
+        found = filtered(inPool(companies, 3, sales_id), { block_ids: filter, sort });
+      } else if (certify_status)
+        found = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
       return { total: found.length, companies: found.slice(offset, offset + limit).map(merchantRecord) };
     },
     getCorpList: ({ offset, limit }) => {

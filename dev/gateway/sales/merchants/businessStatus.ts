@@ -69,6 +69,7 @@ export default (): Handlers => {
   };
 
   return salesAnswersTo(businessStatusOperations, {
+    getManagers: () => [{ id: 7201, name: '王立新' }],
     getApplyHistory: reportsOf,
     saveApply(body, person) {
       reportsOf(body).unshift({

@@ -5,6 +5,8 @@ import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 import { formConfig } from './storeInfo';
 
+const named = (...names: string[]) => names.map((name, index) => ({ code: index + 1, name }));
+
 export default ({ companies }: SampleRun): Handlers => {
   const contacts = new Map<number, ClueContact[]>([
     [
@@ -22,11 +24,11 @@ export default ({ companies }: SampleRun): Handlers => {
 
   return salesAnswersTo(clueOperations, {
     checkPoiSim({ list = [] }) {
-      const names = list.map(({ name }: { name: string }) => name);
+      const names = list.map(({ name }) => name);
       const known = companies.filter(({ name }) => names.includes(name));
       return { tips: known.length ? '附近已有同名商户' : '', list: known.map(() => ({ repeat: 1 })) };
     },
-    addPoi({ name, address, poi_latitude, poi_longitude, person_name = '', phone = '', ...more }) {
+    addPoi({ name = '', address = '', poi_latitude, poi_longitude, person_name = '', phone = '', ...more }) {
       const id = Math.max(...companies.map(company => company.id)) + 1;
       const company = {
         id,
@@ -75,6 +77,11 @@ export default ({ companies }: SampleRun): Handlers => {
       Object.assign(clue, { name: name ?? clue.name, address: address ?? clue.address });
       return {};
     },
+    getPoiInfoEnum: () => ({
+      busDayEnum: named('周末', '工作日', '每天').map((day, index) => ({ ...day, code: 3 - index })),
+      busHourEnum: named('早市', '午市', '晚市', '夜宵'),
+      storeScaleEnum: named('50平以下', '50-200平', '200平以上'),
+    }),
     listContact: ({ poi_id }) => contactsOf(poi_id),
     addContact({ poi_id, name, phone, is_master }) {
       if (is_master) Object.assign(clueOf(poi_id), { person: name, phone });

@@ -2,6 +2,7 @@ import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPool
 import type { SampleCompany } from '#dev/samples/companies';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { filtered, filterMenu, merchantRecord } from '../blocks';
+import { salespeopleNamed } from '../blocks/salespeople';
 import { companyCard, inPool } from '../companyCards';
 
 const pools = [
@@ -18,12 +19,31 @@ export const sampleParams = {
 
 const page = <Item>(items: Item[], { offset, limit }: RequestBody) => items.slice(offset, offset + limit);
 
+const seaGroup = (key: string, filter_name: string, ...names: string[]) => ({
+  key,
+  filter_name,
+  menu: ['不限', ...names].map((name, index) => ({ name, value: index ? [index] : [] })),
+});
+
 /** The tags of a condition are the lowest amounts of what merchants have ordered today. */
 const amounts = [0, 1, 2000];
 
 export default ({ companies }: SampleRun): Handlers => {
   const own = (body: RequestBody, salesId: number) => inPool(companies, 1, body.mock_bd_id ?? salesId);
   return salesAnswersTo(merchantPoolsOperations, {
+    getFilterMenuBySeaType: () => ({
+      base_filter: { data: [seaGroup('certify_status', '认证状态', '已认证', '未认证')] },
+      common_use_filter: { data: [seaGroup('company_main_type', '商户类型', '川菜', '烧烤', '火锅')] },
+      sort: filterMenu(3).sort,
+    }),
+    getBdListForAssign: () => ({
+      maxNum: 200,
+      list: salespeopleNamed(companies).map(person => ({
+        ...person,
+        private_count: inPool(companies, 1, Number(person.bd_id)).length,
+        max_private_count: 200,
+      })),
+    }),
     getStoreHistory(body, { sales_id }) {
       const isCore = ({ id }: SampleCompany) => id % 3 === 0;
       // Each day has its own merchants.
@@ -51,7 +71,7 @@ export default ({ companies }: SampleRun): Handlers => {
         filter_name: amount ? `满${amount}元` : '全部',
       })),
     searchGetCompanyList(body, { sales_id }) {
-      const [tag] = body.block_ids;
+      const tag = Number(body.block_ids[0]);
       const [mainType, amount] = [Math.floor(tag / 10_000), tag % 10_000];
       const found = own(body, sales_id).filter(
         company => company.mainType === mainType && company.todayAmount >= amount,

@@ -32,7 +32,8 @@ const past = (operator: string): AppealRecord => ({
 
 export default ({ companies }: SampleRun): Handlers => {
   const appeals: Record<string, AppealRecord[] | undefined> = {};
-  const appealsOf = (id: string, operator: string) => {
+  const appealsOf = (company: string | number | undefined, operator: string) => {
+    const id = String(company);
     appeals[id] ??= [past(operator)];
     return appeals[id];
   };

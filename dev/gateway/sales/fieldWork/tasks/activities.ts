@@ -1,7 +1,13 @@
 import dayjs from 'dayjs';
 import { activityOperations } from '#/features/sales/fieldWork/tasks/activities/operations';
 import type { TakenTarget } from '#/features/sales/fieldWork/tasks/activities/records';
-import { type Handlers, Refusal, type RequestBody, salesAnswersTo } from '#dev/gateway/sample';
+import {
+  type Handlers,
+  Refusal,
+  type RequestBody,
+  type SampleRun,
+  salesAnswersTo,
+} from '#dev/gateway/sample';
 
 const targets = [
   { name: '铜牌目标', value: 3000, reward: '20元话费', volume: 100, remain: 42 },
@@ -30,7 +36,19 @@ const taken = (target_id: number, index: number, status: number, daysAgo: number
 const rules =
   '活动期间，商户每日首单满100元即记为达标一天，连续达标可获得奖金。\n奖金在活动结束后三个工作日内发放。';
 
-export default (): Handlers => {
+const bonuses = ['米类达标奖', '蛋类达标奖', '冻品新开奖'].map((class_desc, index) => ({
+  class_desc,
+  date: dayjs()
+    .subtract(index * 2, 'day')
+    .format('YYYY-MM-DD'),
+  salary: 15 + index * 5,
+}));
+const earned = ({ page_num }: RequestBody) => ({ list: page_num === 1 ? bonuses : [] });
+/** One step was reached, the next one is under way. */
+const steps = () => ({ process_list: [{ status: 2 }, { status: 1 }, { status: 4 }] });
+
+export default ({ companies }: SampleRun): Handlers => {
+  const merchants = companies.slice(0, 8).map(({ id, name }) => ({ company_id: id, company_name: name }));
   const offered = targets.map(target => ({ ...target }));
   const history = [taken(71, 0, 3, 1), taken(70, 1, 4, 2), taken(69, 2, 2, 3)];
   const today: TakenTarget[] = [];
@@ -114,16 +132,20 @@ export default (): Handlers => {
         };
       }),
     }),
-    activityRuleInfo: () => ({ rule_desc: rules }),
-    companyRewardItems: () => ({
-      list: ['米类达标奖', '蛋类达标奖', '冻品新开奖'].map((class_desc, index) => ({
-        class_desc,
-        date: dayjs()
-          .subtract(index * 2, 'day')
-          .format('YYYY-MM-DD'),
-        salary: 15 + index * 5,
-      })),
+    actCompanyList: ({ offset, limit }) => ({
+      companies: merchants.slice(offset, offset + limit),
+      total: merchants.length,
+      privateSeaNum: 42,
     }),
+    getBdSalaryList: earned,
+    getBdSalaryListV2: earned,
+    getCompanyOpenDetail: steps,
+    getCompanyOpenDetailV2: steps,
+    getPopData: () => ({ title: '恭喜获得奖金', salary: 15 }),
+    getPopDataV2: () => ({ title: '恭喜获得奖金', salary: 15 }),
+    ruleList: () => ({ list: [{ rule_desc: rules }] }),
+    activityRuleInfo: () => ({ rule_desc: rules }),
+    companyRewardItems: () => ({ list: bonuses }),
   });
 };
 

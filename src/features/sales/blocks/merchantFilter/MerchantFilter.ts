@@ -38,6 +38,12 @@ export interface ActiveTasks {
 const nothing: ActiveSelect = { base_filter: [], task_filter: {}, common_use_filter: {}, sort: [] };
 const noTasks: ActiveTasks = { activeIndex: 0, droped: {}, rows: [] };
 
+/** Empty for the service's own. */
+interface Order {
+  sort_id?: string | number;
+  sort_type?: 1 | 2;
+}
+
 /** The menus of a list of merchants, and what the salesperson has chosen in them. */
 export class MerchantFilter {
   filterMenu: FilterMenuRecord | undefined;
@@ -108,7 +114,7 @@ export class MerchantFilter {
           Object.entries(droped).map(([type, ids]) => [type, ids.map(id => `${type}_${id}`)]),
         ),
       },
-      sort: field ? { sort_id: field.value, sort_type: direction === 0 ? 1 : 2 } : {},
+      sort: (field ? { sort_id: field.value, sort_type: direction === 0 ? 1 : 2 } : {}) as Order,
     };
   }
 

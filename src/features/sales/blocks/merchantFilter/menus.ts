@@ -60,11 +60,14 @@ export const mutexKeys = (modules: readonly OptionGroup[][] = [], selectOne: rea
       .map(({ key }) => key),
   );
 
-/** What the gateway gets of the chosen options: their ids, by the key of their group. */
+/** What the gateway gets of the chosen options, by the key of their group: their ids, or all values of those without. */
 export const getFilterParams = (groups: readonly OptionGroup[] = [], chosen?: ChosenOptions) =>
   chosen
     ? Object.fromEntries(
-        groups.map(({ key, menu = [] }) => [key, (chosen[key] ?? []).map(index => menu[index]?.id)]),
+        groups.map(({ key, menu = [] }) => [
+          key,
+          (chosen[key] ?? []).flatMap(index => menu[index]?.id ?? menu[index]?.value),
+        ]),
       )
     : {};
 

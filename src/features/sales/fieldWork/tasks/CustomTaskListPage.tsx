@@ -33,7 +33,7 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
   private readonly query = groupQuery(this);
   private readonly list = new PagedList<TaskRecord>({
     end: 'first answer',
-    load: async () => (await allTaskList(this.query)).row,
+    load: async () => this.query && (await allTaskList(this.query)).row,
   });
 
   override componentDidMount() {

@@ -6,11 +6,35 @@ import type { MerchantTaskAnswer, TaskDay } from './shared/records';
 /** For lists and figures, which show by themselves that they load. */
 const quiet = { loading: false };
 
+interface OfMerchant {
+  company_id: Id;
+}
+
+/** `list_type` 1 are today's tasks, 2 those of all days. A status left out stands for both. */
+interface GroupQuery extends OfMerchant {
+  list_type: Id;
+  object_type?: Id[];
+  status?: Id;
+}
+
+interface TaskQuery extends GroupQuery {
+  single?: 1;
+  index?: number;
+  /** In seconds. */
+  startTime?: number;
+  endTime?: number;
+  limit?: number;
+  offset?: number;
+}
+
 /** What salespeople have to do with merchants. */
 export const taskOperations = {
-  allTaskList: operation<MerchantTaskAnswer>({ ...quiet, asSalesperson: true }),
-  getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }>({ ...quiet, asSalesperson: true }),
-  getTaskCount: operation<{ task_count?: number }>({ ...quiet, asSalesperson: true }),
+  allTaskList: operation<MerchantTaskAnswer, TaskQuery>({ ...quiet, asSalesperson: true }),
+  getTaskListByGroup: operation<{ taskgroup?: TaskDay[] }, GroupQuery>({ ...quiet, asSalesperson: true }),
+  getTaskCount: operation<{ task_count?: number }, OfMerchant & { step: 1 }>({
+    ...quiet,
+    asSalesperson: true,
+  }),
   /** Closes tasks that a visit has done. */
   completeTasks: operation<
     unknown,
@@ -18,26 +42,34 @@ export const taskOperations = {
   >({ once: true }),
 
   /** What can be said about SKU warnings and about marketing tasks. */
-  getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }>(quiet),
+  getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }, { intent_type: string }>(
+    quiet,
+  ),
   updatePromTaskStatus: operation<
     unknown,
     { company_id: Id; task_ids: readonly (Id | undefined)[]; user_intent?: Id; submit_reason?: Id }
   >({ once: true }),
-  getSkuSubmitDetail: operation<{ submitReason?: Reasons; submitDetail?: SkuFeedback }>(quiet),
+  getSkuSubmitDetail: operation<{ submitReason?: Reasons; submitDetail?: SkuFeedback }, { id?: Id }>(quiet),
   doSubmitSkuReason: operation<unknown, SkuFeedback & { company_id: Id; id?: Id; op_id?: Id }>({
     once: true,
   }),
 
   // The task centre
-  taskTypeList: operation<TaskType[]>(quiet),
-  taskCenter: operation<{ unfinished?: number; finished?: number; list?: TaskMerchant[] }>(quiet),
-  getTaskList: operation<CentreTask[]>({ ...quiet, asSalesperson: true }),
-  getTaskInfo: operation<TaskInfo>(quiet),
+  taskTypeList: operation<TaskType[], void>(quiet),
+  taskCenter: operation<
+    { unfinished?: number; finished?: number; list?: TaskMerchant[] },
+    { task_type_name_en: string; importance_level: Id; sort: string; lat?: Id; lon?: Id }
+  >(quiet),
+  getTaskList: operation<
+    CentreTask[],
+    OfMerchant & { task_status: Id; task_type_name_en?: string; sort?: string }
+  >({ ...quiet, asSalesperson: true }),
+  getTaskInfo: operation<TaskInfo, OfMerchant & { task_id: Id }>(quiet),
   completeTask: operation<unknown, { task_id: Id; company_id?: Id; task_content: Record<string, string> }>({
     once: true,
   }),
 
   // Tasks with VIP merchants
-  taskFetch: operation<{ row?: VipTask[] }>(quiet),
+  taskFetch: operation<{ row?: VipTask[] }, { object_type: Id; status: number; mock_bd_id?: Id }>(quiet),
   taskUpdate: operation<unknown, { id: Id; status: 1; feed_back: string }>({ once: true }),
 };

@@ -10,7 +10,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
+import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import { businessStatusOperations } from './operations';
 import { StatusHistoryCard } from './StatusHistoryCard';
@@ -40,7 +40,7 @@ export default class StatusHistoryPage extends PageBase<Params> {
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>
-          <NavigationBarFrame>{null}</NavigationBarFrame>
+          <NavigationBar title="状态变更记录" />
           {detail.isKnown && !sessionInfo.app.isManager && (
             <Button
               style={styles.report}

@@ -37,14 +37,25 @@ interface RestoreAppeal {
   op_status_name?: string;
 }
 
+interface NamedManager {
+  id?: Id;
+  name?: string;
+}
+
+interface OfMerchant {
+  company_id: Id;
+}
+
 export const businessStatusOperations = {
-  getApplyHistory: operation<StatusReport[]>(),
+  /** The managers who decide about reports. */
+  getManagers: operation<NamedManager[], void>(),
+  getApplyHistory: operation<StatusReport[], OfMerchant>(),
   salerRevokeStatus: operation<unknown, { id: Id }>({ once: true }),
   saveApply: operation<
     unknown,
     { company_id: Id; type: number; reason?: string; repeat_company_ids?: (Id | undefined)[] }
   >({ once: true, asSalesperson: true }),
-  getAppealList: operation<RestoreAppeal[]>(),
+  getAppealList: operation<RestoreAppeal[], OfMerchant>(),
   revokeAppeal: operation<unknown, { id: Id }>({ once: true }),
   saveApplyActive: operation<unknown, { company_id: Id; type: 0; desc: string }>({ once: true }),
 };

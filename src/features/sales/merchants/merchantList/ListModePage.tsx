@@ -22,8 +22,8 @@ import { MerchantListView } from '../../blocks/MerchantListView';
 import { FILTER_TYPES } from '../../blocks/merchantFilter/MerchantFilterBar';
 import { merchantPool, Pool } from '../../blocks/merchantPool';
 import { ListModeMap } from './ListModeMap';
-import { type ClueScope, clueList, type Tab } from './merchantLists';
-import { merchantListOperations } from './operations';
+import { clueList, type Tab } from './merchantLists';
+import { type ClueScope, merchantListOperations } from './operations';
 import { PillSwitch } from './PillSwitch';
 import { RunningVisit } from './RunningVisit';
 

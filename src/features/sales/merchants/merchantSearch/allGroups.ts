@@ -1,4 +1,5 @@
-import { type FoundRow, type GroupNumber, type SearchQuery, searchGroup } from './shared/searchGroups';
+import type { SearchQuery } from './shared/operations';
+import { type FoundRow, type GroupNumber, searchGroup } from './shared/searchGroups';
 
 /** How many rows of each group show where several are searched. */
 const PREVIEW = 2;

@@ -1,15 +1,19 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { AppealConfig, AppealRecord } from './records';
 
 export const riskAppealOperations = {
-  goToLitigation: operation<AppealConfig>(),
+  goToLitigation: operation<AppealConfig, { company_id: Id }>(),
   submitLitigation: operation<
     unknown,
     {
-      company_id: number | string;
-      content: { item_id?: number | string; title: string }[];
-      video: { item_id?: number | string; content: string[] }[];
+      company_id: Id;
+      content: { item_id?: Id; title: string }[];
+      video: { item_id?: Id; content: string[] }[];
     }
   >({ once: true }),
-  litigationRecordList: operation<{ list?: AppealRecord[]; total?: number }>(),
+  litigationRecordList: operation<
+    { list?: AppealRecord[]; total?: number },
+    { company_id?: Id; page_num: number; page_size: number }
+  >(),
 };

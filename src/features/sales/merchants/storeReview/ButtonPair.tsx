@@ -7,15 +7,25 @@ interface Choice {
   onPress: () => void;
 }
 
-/** Two ways on; the right one is the usual one. */
-export const ButtonPair = ({ left, right }: { left: Choice; right: Choice }) => (
+interface Props {
+  left: Choice;
+  right: Choice;
+  /** The usual way on. */
+  main?: 'left' | 'right';
+}
+
+/** Two ways on. */
+export const ButtonPair = ({ left, right, main = 'right' }: Props) => (
   <View style={styles.row}>
-    {[left, right].map(({ name, onPress }, index) => (
+    {[left, right].map(({ name, onPress }) => (
       <Button
         key={name}
         type="primary"
         height={40}
-        style={[styles.button, { backgroundColor: index === 0 ? '#A3B1C6' : colors.green }]}
+        style={[
+          styles.button,
+          { backgroundColor: name === { left, right }[main].name ? colors.green : '#A3B1C6' },
+        ]}
         onPress={onPress}
       >
         {name}

@@ -5,8 +5,8 @@ import type { DoorPhoto, PhotoOnFile, Rejection, Result, StoreReview } from './r
 type ReviewedTask = Pick<StoreReview, 'task_crm_id' | 'task_verify_id'>;
 
 export const storeReviewOperations = {
-  getVerifyInfo: operation<StoreReview>(),
-  getValidFacadeStash: operation<{ msg?: PhotoOnFile }>(),
+  getVerifyInfo: operation<StoreReview, { company_id?: Id; task_id?: Id; object_type?: Id }>(),
+  getValidFacadeStash: operation<{ msg?: PhotoOnFile }, { company_id?: Id }>(),
   submitReview: operation<
     { msg?: string },
     ReviewedTask &

@@ -89,7 +89,10 @@ export interface BonusLine {
 }
 
 /** A merchant who takes part in a bonus campaign. */
-export type BonusMerchant = Record<string, unknown>;
+export interface BonusMerchant {
+  company_id?: Id;
+  company_name?: string;
+}
 
 export interface BonusStep {
   /** 1 running, 2 its bonus was earned, 3 missed, 4 out of reach. */

@@ -75,7 +75,7 @@ interface Options {
 
 /** Asks which salesperson shall do which task until when, and gives it to him. */
 export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options) => {
-  const options = await getTaskOb({}, { showLoading: true });
+  const options = await getTaskOb(undefined, { showLoading: true });
   const send = async ({ task_list, task_end_time, bd_list }: Choice, close: () => void) => {
     const text = await assignTaskToBd({
       task_type: task_list?.value,

@@ -5,7 +5,7 @@ import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
 import { taskOperations } from '../operations';
 import type { CentreTask } from '../records';
-import { loadMerchantTasks } from './loadTasks';
+import { loadMerchantTasks, loadSkuWarnings } from './loadTasks';
 import type { TaskRecord } from './records';
 import { areTasksDone, isOpen, isReview, openReviews } from './taskTypes';
 
@@ -24,13 +24,7 @@ export class MerchantTasks {
     const { task_count = 0 } = await calls.getTaskCount({ company_id: this.companyId, step: 1 });
     return task_count;
   });
-  private readonly warnings = new Answer(() =>
-    calls.getTaskList({
-      company_id: this.companyId,
-      task_status: '2',
-      task_type_name_en: 'sku_down_warning',
-    }),
-  );
+  private readonly warnings = new Answer(() => loadSkuWarnings(this.companyId, '2'));
   /** The ids of the tasks that the visit has done. They outlive a reload. */
   private ticked: readonly string[] = [];
 

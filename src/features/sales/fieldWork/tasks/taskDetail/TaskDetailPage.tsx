@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { on } from '#/platform/events';
 import { same } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,7 +14,8 @@ import { merchantTasks } from '../shared/MerchantTasks';
 import { COUPON_TOOL, TaskContent } from './TaskContent';
 import { TaskForm } from './TaskForm';
 
-interface Params {
+/** Tells who waits for it when the task is done, or the store's information was submitted for it. */
+interface Params extends Answers<true> {
   companyId: Id;
   taskId: Id;
 }
@@ -55,7 +56,7 @@ export default class TaskDetailPage extends PageBase<Params> {
     } else if (click_url === COUPON_TOOL) {
       if (await this.askPage('ViewCouponSend', { ...click_params, companyId })) this.form.couponsSent();
     } else if (click_url === 'V-IRE/ViewEditStoreInfo') {
-      this.goPage('ViewEditStoreInfo', { companyId, has_order });
+      if (await this.askPage('ViewEditStoreInfo', { companyId, has_order })) this.tellAsker(true);
     } else {
       this.serverNavigate({ click_url, click_params: { ...click_params, companyId } });
     }
@@ -64,6 +65,7 @@ export default class TaskDetailPage extends PageBase<Params> {
   private readonly submit = submitOnce(async () => {
     if (!(await this.form.completeTask())) return;
     merchantTasks.opened(this.companyId)?.reGetTask();
+    this.tellAsker(true);
     await nativeBridge.showToast('任务完成', 'success');
     this.finishPage();
   });

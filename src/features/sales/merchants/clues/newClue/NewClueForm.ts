@@ -5,28 +5,9 @@ import { isYes } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { type FormRules, figureFault, loadFormRules } from '../../storeInfo/shared/formRules';
 import { clueOperations } from '../operations';
+import type { NewClue } from '../shared/records';
 
 const { checkPoiSim, addPoi } = callsOf(clueOperations);
-
-interface NewClue {
-  name?: string;
-  company_mainType?: { label: string; value: Id }[];
-  seat_num?: string;
-  main_dish?: string;
-  place?: Id;
-  /** What kind of place it is, where none of those on offer fits. */
-  place_remark?: string;
-  facade_pic?: string;
-  facade_shot_lng?: Id;
-  facade_shot_lat?: Id;
-  address?: string;
-  poi_latitude?: Id;
-  poi_longitude?: Id;
-  /** Floor and door. */
-  address_detail?: string;
-  person_name?: string;
-  phone?: string;
-}
 
 const required = ['name', 'company_mainType', 'main_dish', 'place', 'address', 'address_detail'] as const;
 

@@ -6,6 +6,13 @@ import type { ClueContact, ClueRecord } from './records';
 
 const calls = callsOf(clueOperations);
 
+/** What can be chosen of a place's days and hours of business, and of its size. */
+export async function loadClueOptions() {
+  const { busDayEnum = [], busHourEnum = [], storeScaleEnum = [] } = await calls.getPoiInfoEnum();
+  const days = [...busDayEnum].sort((one, other) => Number(one.code) - Number(other.code));
+  return { days, hours: busHourEnum, scales: storeScaleEnum };
+}
+
 /** What can be asked and changed about a store that may become a merchant. */
 export function clueOf(poi_id: Id) {
   const listContacts = () => calls.listContact({ poi_id });

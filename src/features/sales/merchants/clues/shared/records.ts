@@ -24,3 +24,36 @@ export interface ClueContact {
   name?: string;
   phone?: string;
 }
+
+/** A place as a salesperson puts it down. */
+export interface NewClue {
+  name?: string;
+  company_mainType?: { label: string; value: Id }[];
+  seat_num?: string;
+  main_dish?: string;
+  place?: Id;
+  /** What kind of place it is, where none of those on offer fits. */
+  place_remark?: string;
+  facade_pic?: string;
+  facade_shot_lng?: Id;
+  facade_shot_lat?: Id;
+  address?: string;
+  poi_latitude?: Id;
+  poi_longitude?: Id;
+  /** Floor and door. */
+  address_detail?: string;
+  person_name?: string;
+  phone?: string;
+}
+
+interface ClueOption {
+  code: Id;
+  name: string;
+}
+
+/** What can be chosen of a place. */
+export interface ClueOptions {
+  busDayEnum?: ClueOption[];
+  busHourEnum?: ClueOption[];
+  storeScaleEnum?: ClueOption[];
+}

@@ -22,9 +22,12 @@ export interface PotentialStoreDetail {
 }
 
 export const opportunityOperations = {
-  getOpportunitySort: operation<{ sort?: { sort_name: string; is_default?: Id }[] }>(),
-  getOpportunityStoreList: operation<{ total?: number; totalv?: number; companines?: PotentialStore[] }>(),
-  getPotentialCompanyDetail: operation<PotentialStoreDetail>(),
+  getOpportunitySort: operation<{ sort?: { sort_name: string; is_default?: Id }[] }, void>(),
+  getOpportunityStoreList: operation<
+    { total?: number; totalv?: number; companines?: PotentialStore[] },
+    { compete_type: Id; page: number; sort_name: string; sort_type: Id }
+  >(),
+  getPotentialCompanyDetail: operation<PotentialStoreDetail, { compete_company_id: Id }>(),
   /** Links a shop to a registered merchant. */
   bindCompeteCompany: operation<unknown, { company_id?: Id; compete_company_id: Id }>({ once: true }),
 };

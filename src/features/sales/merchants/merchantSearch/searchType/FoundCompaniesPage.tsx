@@ -51,7 +51,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
         match_field: [field],
         offset,
         limit: pageSize,
-        point: lat === undefined ? null : { lat, lon },
+        point: lat === undefined || lon === undefined ? null : { lat, lon },
         tpl_type: cardTemplate(card),
       });
       return { rows: companies, total };

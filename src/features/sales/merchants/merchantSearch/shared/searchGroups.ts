@@ -1,9 +1,8 @@
 import { cardTemplate } from '#/features/sales/blocks/cardTemplate';
 import { callsOf } from '#/shell/sales/feature';
-import type { Point } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
-import { type FoundGroup, type FoundSalesperson, searchOperations } from './operations';
+import { type FoundGroup, type FoundSalesperson, type SearchQuery, searchOperations } from './operations';
 
 const {
   searchCompBySaler,
@@ -24,16 +23,6 @@ export const Group = {
   public: 6,
 } as const;
 export type GroupNumber = (typeof Group)[keyof typeof Group];
-
-export interface SearchQuery {
-  keywords: string;
-  point: Point;
-  limit: number;
-  offset?: number;
-  /** What the keyword is looked for in: "name" unless it says otherwise. */
-  search_field?: string;
-  comp_type?: number;
-}
 
 /** Decides what a press on a merchant does. */
 export type MerchantKind = 'store' | 'poi' | 'otherprivate' | 'storeForManager' | 'deliver';

@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import type { Answers, Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { positionOrAlert } from '#/shell/sales/position';
 import { confirm } from '#/ui/common/popups/confirm';
 import { List } from '#/ui/sales/formRows/List';
 import { FormRow } from './FormRow';
 import { StoreInfoForm } from './StoreInfoForm';
 import { sections } from './sections';
+import { submitStoreInfo } from './submitStoreInfo';
 
 const Sections = observer(({ form }: { form: StoreInfoForm }) =>
   sections
@@ -24,7 +24,8 @@ const Sections = observer(({ form }: { form: StoreInfoForm }) =>
     )),
 );
 
-interface Params {
+/** Tells who waits for it once the information was submitted. */
+interface Params extends Answers<true> {
   companyId: Id;
   has_order?: string | number;
 }
@@ -47,14 +48,7 @@ export default class EditStoreInfoPage extends PageBase<Params> {
       return;
     }
     if (!(await confirm('请确保信息填写准确', { yes: '确认提交' }))) return;
-    const place = await positionOrAlert();
-    if (isEmpty(place.lat) || isEmpty(place.lon)) {
-      nativeBridge.showToast('获取位置信息失败', 'error');
-      return;
-    }
-    await this.form.submit(place);
-    nativeBridge.showToast('提交成功', 'success');
-    this.finishPage('ViewSubmitSuccess', { companyId: this.form.companyId });
+    await submitStoreInfo(this, this.form, () => this.tellAsker(true));
   };
 
   override render() {

@@ -145,17 +145,19 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           fieldNames={{ label: 'name', value: 'code', children: 'items' }}
           onChange={this.pick}
         />
-        <View style={styles.tags}>
-          {chosen.map(type => (
-            <Tag
-              key={type.code}
-              size={14}
-              text={type.name}
-              closeable={isEmpty(type.op_del) || isYes(type.op_del)}
-              onClose={() => this.setState({ chosen: without(chosen, [type]) })}
-            />
-          ))}
-        </View>
+        {chosen.length > 0 && (
+          <View style={styles.tags}>
+            {chosen.map(type => (
+              <Tag
+                key={type.code}
+                size={14}
+                text={type.name}
+                closeable={isEmpty(type.op_del) || isYes(type.op_del)}
+                onClose={() => this.setState({ chosen: without(chosen, [type]) })}
+              />
+            ))}
+          </View>
+        )}
       </>
     );
   };

@@ -1,31 +1,88 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Answers } from '#/platform/navigation';
+import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { isEmpty } from '#/platform/functions';
+import type { Answers, Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
+import { StoreInfoForm } from '../form/StoreInfoForm';
+import { submitStoreInfo } from '../form/submitStoreInfo';
 import { showMenuExamples } from './menuExamples';
 
-interface Params extends Answers<string[]> {
-  urls?: string[];
+interface Limits {
   maxCount?: number;
   showPhotoLibrary?: boolean;
 }
 
-/** Edits the photos of a merchant's menu, and hands them over when they are saved. */
+interface Params extends Answers<string[]>, Limits {
+  urls?: string[];
+  /** Of links: no form waits for the photos then, and the page stores them itself. */
+  companyId?: Id;
+}
+
+/** Edits the photos of a merchant's menu. When they are saved, the form that asked gets them, or else the service. */
 export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }> {
   private readonly given: string[] = this.getParam('urls') || [];
   override state = { urls: this.given };
+  private readonly form = this.isChooser
+    ? undefined
+    : new StoreInfoForm(this.getParam('companyId') ?? '', false);
+
+  override componentDidMount() {
+    if (this.form) this.checkParams(['companyId']);
+  }
 
   private readonly showExamples = () => {
     this.clickTrace(salesClickIds.ViewUploadMenuPhoto.demo);
     showMenuExamples();
   };
 
+  private renderPhotos(urls: string[], onChange: (urls: string[]) => void, limits: Limits) {
+    const { maxCount = 30, showPhotoLibrary = false } = limits;
+    return (
+      <View style={styles.photos}>
+        <View style={styles.line}>
+          <Text style={styles.hint}>请上传商家菜单照片，要保证清晰哦～</Text>
+          <Text accessibilityRole="button" style={styles.link} onPress={this.showExamples}>
+            查看示例
+          </Text>
+        </View>
+        <ImageUploader
+          value={urls}
+          onChange={onChange}
+          maxCount={maxCount}
+          lineCount={3}
+          showPhotoLibrary={showPhotoLibrary}
+          delTip="确定删除此菜单照片？"
+          imageParams={{ compressImageQuality: 1 }}
+        />
+      </View>
+    );
+  }
+
+  private renderStored(form: StoreInfoForm) {
+    const { record, settings, changed } = form;
+    const change = (menu_pics: string[]) => form.change({ menu_pics });
+    const limits = { maxCount: settings.pic_count, showPhotoLibrary: settings.allow_album };
+    return (
+      <FormPage
+        title="上传菜单照片"
+        submitText="保存"
+        load={form.load}
+        hasInput={changed.size > 0}
+        isComplete={changed.size > 0}
+        onSubmit={() => submitStoreInfo(this, form)}
+      >
+        {this.renderPhotos(record.menu_pics ?? [], change, limits)}
+      </FormPage>
+    );
+  }
+
   override render() {
-    const { maxCount = 30, showPhotoLibrary = false } = this.params ?? {};
+    if (this.form) return isEmpty(this.form.companyId) ? null : this.renderStored(this.form);
     return (
       <SalesPage
         title="上传菜单照片"
@@ -36,23 +93,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
           </Button>
         }
       >
-        <View style={styles.photos}>
-          <View style={styles.line}>
-            <Text style={styles.hint}>请上传商家菜单照片，要保证清晰哦～</Text>
-            <Text accessibilityRole="button" style={styles.link} onPress={this.showExamples}>
-              查看示例
-            </Text>
-          </View>
-          <ImageUploader
-            value={this.state.urls}
-            onChange={urls => this.setState({ urls })}
-            maxCount={maxCount}
-            lineCount={3}
-            showPhotoLibrary={showPhotoLibrary}
-            delTip="确定删除此菜单照片？"
-            imageParams={{ compressImageQuality: 1 }}
-          />
-        </View>
+        {this.renderPhotos(this.state.urls, urls => this.setState({ urls }), this.params ?? {})}
       </SalesPage>
     );
   }

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
@@ -20,6 +21,20 @@ export function NewRest({ value, desc }: Props) {
     </View>
   );
 }
+
+interface RestProps {
+  value: number;
+  /** On whose day it is over; in seconds. */
+  endTime: number;
+}
+
+/** The same for campaigns that tell no sentence, only when they end. */
+export const Rest = ({ value, endTime }: RestProps) =>
+  value > 0 && dayjs().isBefore(dayjs.unix(endTime), 'day') ? (
+    <NewRest value={value} desc="先到先得，仅剩s%个名额" />
+  ) : (
+    <Text style={styles.text}>活动已结束</Text>
+  );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

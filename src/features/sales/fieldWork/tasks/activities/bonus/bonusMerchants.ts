@@ -1,6 +1,6 @@
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
-import { activityOperations } from '../operations';
+import { activityOperations, type OfCampaign } from '../operations';
 import type { BonusLine, BonusMerchant, BonusStep, BonusSteps } from '../records';
 
 const calls = callsOf(activityOperations);
@@ -21,12 +21,13 @@ const editions = {
   },
 };
 
-const editionOf = (pageType = 'FoxHunt') => editions[pageType === 'FoxHunt' ? 'first' : 'second'];
+/** What is asked of, and told in, the edition that a page is about. */
+export const editionOf = (pageType = 'FoxHunt') => editions[pageType === 'FoxHunt' ? 'first' : 'second'];
 
 type Figures = Omit<Awaited<ReturnType<typeof calls.actCompanyList>>, 'companies'>;
 
 /** The merchants of a campaign, with what the service tells of all of them. */
-export const bonusMerchants = (params: object) =>
+export const bonusMerchants = (params: OfCampaign) =>
   new PagedList<BonusMerchant, undefined, Figures>({
     pageSize: 5,
     end: 'empty page',
@@ -37,7 +38,7 @@ export const bonusMerchants = (params: object) =>
   });
 
 /** All bonuses that a salesperson has earned in an edition. */
-export const earnedBonuses = (pageType: string | undefined, params: object) =>
+export const earnedBonuses = (pageType: string | undefined, params: OfCampaign) =>
   new PagedList<BonusLine>({
     end: 'empty page',
     load: async ({ pageNum }) =>
