@@ -55,6 +55,23 @@ test('a salesperson completes what is known of a store, submits it and sees it',
   ]);
 });
 
+test('photos of a menu that a link has asked for are stored with all that is known of the merchant', async () => {
+  const { phone, open, sent } = await salesPhone();
+  open('ViewDropProtectClaim', { companyId: 800109 });
+  await phone.getByText('去完成').first().click();
+  const save = phone.getByRole('button', { name: '保存' });
+  await expect.element(save).toBeDisabled();
+  await phone.getByText('上传图片').click();
+  hostSimulator.nextPhoto('菜单');
+  await phone.getByText('从相册选择').click();
+  await save.click();
+  await phone.getByText('完成', { exact: true }).click();
+  await expect.element(phone.getByText('商户绑定销售码')).toBeVisible();
+  expect(sent('submitCompanyInfo')).toMatchObject([
+    { comp_id: '800109', submit_id: 8001090, seat_num: 40, menu_pics: [expect.any(String)] },
+  ]);
+});
+
 test("only what was changed of a merchant's kinds is reported", async () => {
   const { phone, open, sent } = await salesPhone();
   const given = [

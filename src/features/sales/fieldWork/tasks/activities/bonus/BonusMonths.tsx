@@ -101,7 +101,7 @@ const styles = CStyleSheet.create({
   info: { fontSize: 12, color: '$text_color_sub' },
   shrinking: { flexShrink: 1, marginLeft: 2 },
   quoted: { maxWidth: 100 },
-  faded: { opacity: 0.6 },
+  faded: { opacity: 0.75 },
   popup: { alignSelf: 'stretch', paddingHorizontal: 16, paddingTop: 8 },
   title: { fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: '$text_color' },
   scroll: { maxHeight: 300, marginVertical: 16 },
