@@ -34,6 +34,8 @@ export default function BlocksCards() {
         <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
           <FigureTile value="12.86w" name="下单金额" onPress={() => console.log('amount')} />
           <FigureTile nameFirst value={126} name="下单商户" />
+          <FigureTile insteadOfValue="未开通" name="团均SKU数" />
+          <FigureTile value="98%" />
           <FigureTile
             value="860.5"
             name="客单价"

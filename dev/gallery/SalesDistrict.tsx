@@ -1,5 +1,8 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
+import { WorkbenchTabs } from '#/features/sales/district/workbench/WorkbenchTabs';
+import { MessageCell } from '#/features/sales/start/messages/shared/MessageCell';
+import { UnreadBadge } from '#/features/sales/start/messages/shared/UnreadBadge';
 import { imgUrl } from '#/platform/images';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Blue } from '#/ui/sales/Blue';
@@ -106,6 +109,25 @@ function Celebration() {
   );
 }
 
+function Todos() {
+  const [open, setOpen] = useState(0);
+  return (
+    <>
+      <WorkbenchTabs
+        tabs={[{ name: '任务', badge: 5 }, { name: '审批' }]}
+        activeIndex={open}
+        onPressTab={setOpen}
+      />
+      <MessageCell newTag title="售后任务" subTitle="望京小腰的投诉待处理" date="刚刚" onPress={() => {}} />
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+        <UnreadBadge badge={12} rightTop={false} />
+        <UnreadBadge badge={12} maxBadge={9} rightTop={false} />
+        <UnreadBadge badge rightTop={false} />
+      </View>
+    </>
+  );
+}
+
 const tabs = [{ title: '本日' }, { title: '本周' }, { title: '本月' }];
 
 /** What the district manager's pages and the growth pages are made of. */
@@ -122,6 +144,9 @@ export default function SalesDistrict() {
         <TouchableOpacity onPress={() => setUnfolded(!unfolded)}>
           <Arrow text="成都市高新区天府大道北段一号片区" selected={unfolded} style={{ width: 160 }} />
         </TouchableOpacity>
+      </Sample>
+      <Sample name="WorkbenchTabs, MessageCell, UnreadBadge">
+        <Todos />
       </Sample>
       <Sample name="Timeout">
         <Timeout endTime={Date.now() / 1000 + 101 * 3600 + 125} />

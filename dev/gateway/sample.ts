@@ -1,3 +1,4 @@
+import type { KeyPersonVisit } from '#/features/sales/fieldWork/visits/records';
 import type { AnswerOf, Operation, RequestOf } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
 import type { SampleCase } from '#dev/samples/cases';
@@ -43,6 +44,8 @@ export interface SampleRun {
   tasks: ReturnType<typeof sampleTasks>;
   /** When they visited them. */
   visits: ReturnType<typeof sampleVisits>;
+  /** Visits to customers who are no merchants yet, by their ids. */
+  customerVisits: Map<string, KeyPersonVisit>;
   /** What was asked for after their orders. */
   cases: SampleCase[];
   /** What merchants have paid at the cashier, by the number of the bill. */

@@ -34,6 +34,7 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBi
     companies,
     tasks: sampleTasks(),
     visits: sampleVisits(companies),
+    customerVisits: new Map(),
     cases: sampleCases(companies),
     paidBills,
     readMessages: new Set(),

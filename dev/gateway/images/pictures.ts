@@ -40,6 +40,10 @@ const crown = (color: string) =>
 const corners =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 183" preserveAspectRatio="none" fill="none" stroke="#3072f6" stroke-width="3"><path d="M2 28V2h26M272 2h26v26M298 155v26h-26M28 181H2v-26"/></svg>';
 
+/** Lies over the upper left corner of a card. */
+const newCorner =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 28 28"><path fill="#fd615b" d="M0 0h28L0 28z"/><text x="3" y="13" font-family="sans-serif" font-size="11" font-weight="bold" fill="#ffffff">新</text></svg>';
+
 const teamFigures = ['拜访 12', '下单 8', '新开 2'];
 /** A salesperson with his figures, as the team's page lists him. */
 const teamRow = `<svg xmlns="http://www.w3.org/2000/svg" width="343" height="120" font-family="sans-serif"><rect width="343" height="120" rx="6" fill="#ffffff"/><text x="16" y="36" font-size="16" font-weight="bold" fill="#262626">赵敏</text>${teamFigures
@@ -122,6 +126,7 @@ export const pictures: Record<string, string | undefined> = {
   pending_message: large('clipboard-text-fill', '#3072f6'),
   notice: large('bell-fill', '#ff9600'),
   announcement: large('megaphone-fill', '#30c790'),
+  card_new: newCorner,
   all_review: large('clipboard-text-fill', '#3072f6'),
   icon_readMark: large('circle-fill', '#fd615b'),
   icon_im_chatBack: large('circle-fill', '#3072f6'),

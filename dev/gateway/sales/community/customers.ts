@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { customerOperations } from '#/features/sales/community/customers/operations';
 import type { Customer, CustomerVisit } from '#/features/sales/community/customers/records';
-import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
+import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 
 const states = ['', '已转化', '跟进中', '作废'];
 
@@ -32,7 +32,7 @@ const firstCustomers = (): Customer[] =>
     };
   });
 
-export default (): Handlers => {
+export default ({ customerVisits }: SampleRun): Handlers => {
   let customers = firstCustomers();
   const visits = new Map<string, CustomerVisit[]>();
   let lastId = 7400;
@@ -42,32 +42,33 @@ export default (): Handlers => {
     if (!customer) throw new Refusal('线索不存在');
     return customer;
   };
+  const visitTo = (kp_id: unknown, fields: CustomerVisit) => {
+    const { company_name, person_name } = find(kp_id);
+    const visit = { id: ++lastId, company_name, c_t: dayjs().format('YYYY-MM-DD HH:mm'), ...fields };
+    customerVisits.set(String(visit.id), {
+      ...visit,
+      visit_reason: [visit.visit_reason ?? []].flat().join('、'),
+      contact_name: person_name,
+      visit_person_name: person_name,
+    });
+    return visit;
+  };
   const visitsOf = (kp_id: unknown, kind: 'face' | 'tel') => {
     const key = `${kind}-${kp_id}`;
     const known = visits.get(key) ?? [
-      {
-        id: 70_000,
-        company_name: find(kp_id).company_name,
+      visitTo(kp_id, {
         c_t: dayjs().subtract(3, 'day').format('YYYY-MM-DD HH:mm'),
         visit_reason: '介绍商品',
         visit_content: '想看看冻品的价格',
         status: 1,
         bd_name: '陈晓',
-      },
+      }),
     ];
     visits.set(key, known);
     return known;
   };
   const note = (kp_id: unknown, kind: 'face' | 'tel', visit: CustomerVisit) =>
-    visits.set(`${kind}-${kp_id}`, [
-      {
-        id: ++lastId,
-        company_name: find(kp_id).company_name,
-        c_t: dayjs().format('YYYY-MM-DD HH:mm'),
-        ...visit,
-      },
-      ...visitsOf(kp_id, kind),
-    ]);
+    visits.set(`${kind}-${kp_id}`, [visitTo(kp_id, visit), ...visitsOf(kp_id, kind)]);
   const visitPage = (rows: CustomerVisit[], page: number) => ({
     list: pageOf(rows, { pageNum: page }),
     total: rows.length,

@@ -18,7 +18,7 @@ const figuresOf = (day: string): TemplateCard => {
       { name: '周同比', format: '-1.8%', trend: -1 },
       { name: '下单商户', format: String(orders * 3) },
       { name: '新开商户', format: '-' },
-      { name: '客单价', format: '¥3,240' },
+      { name: '客单价', format: '3,240' },
       { name: '有效拜访', format: '412' },
     ],
   };
@@ -36,11 +36,13 @@ const figures: [name: string, format: string][] = [
   ['人均拜访', '9.4'],
 ];
 
+const week = dayjs().startOf('week');
+
 const pk = {
-  season_name: '春季赛',
+  season_name: '第八赛季',
   event_name: '第三轮',
   scene_name: '品类挑战 ',
-  challenge_date: '3月1日-3月7日',
+  challenge_date: [week, week.add(6, 'day')].map(day => day.format('M月D日')).join('-'),
   self_name: '北京',
   other_name: '上海',
   self_rate: 64,
@@ -97,7 +99,7 @@ const dashboard: TemplateCard[] = [
         current_value_format: '2,318',
         complete_percent: 71,
         unit_name: '万',
-        time_format: '本月剩余9天',
+        time_format: `本月剩余${dayjs().daysInMonth() - dayjs().date()}天`,
         jump_type: 'page',
         jump_content: 'DISTRICT/ViewSalesVolume',
       },

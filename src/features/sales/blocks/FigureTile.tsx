@@ -17,7 +17,10 @@ import { colors } from '#/ui/common/theme/colors';
 interface Props {
   /** The figure. */
   value?: string | number;
+  /** Without one, the figure stands alone. */
   name?: string;
+  /** Stands there in small, pale letters where there can't be a figure. */
+  insteadOfValue?: string;
   /** The name stands above the figure. */
   nameFirst?: boolean;
   /** Stands after the figure: a tag, an arrow, how much it has changed. */
@@ -31,15 +34,19 @@ interface Props {
 }
 
 /** A figure and its name. */
-export function FigureTile({ value, name, nameFirst = false, beside, tip, onPress, ...props }: Props) {
+export function FigureTile({ value, name, insteadOfValue, nameFirst = false, ...props }: Props) {
+  const { beside, tip, onPress } = props;
+  const isMissing = insteadOfValue !== undefined;
   const figure = (
     <View style={styles.line}>
-      <FittingText style={[styles.value, props.valueStyle]}>{value}</FittingText>
+      <FittingText style={[styles.value, props.valueStyle, isMissing && styles.missing]}>
+        {isMissing ? insteadOfValue : value}
+      </FittingText>
       {beside}
     </View>
   );
-  const label = (
-    <Text numberOfLines={2} style={[styles.name, props.nameStyle]}>
+  const label = name !== undefined && (
+    <Text numberOfLines={2} style={[styles.name, props.nameStyle, isMissing && styles.pale]}>
       {name}
     </Text>
   );
@@ -81,5 +88,7 @@ const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   line: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  missing: { fontSize: 10, fontWeight: 'normal', color: colors.lightGrey },
+  pale: { color: colors.lightGrey },
   name: { flexShrink: 1, fontSize: 12, textAlign: 'center', color: colors.grey },
 });

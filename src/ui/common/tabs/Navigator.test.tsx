@@ -77,6 +77,8 @@ test('the marked tab follows the reader, but stays on a last section that is too
   await marks('推荐');
   await drag(view.getByText('推荐的内容'), { y: 60 });
   await marks('详情');
+  page.scrollTop = page.scrollHeight;
+  await marks('推荐');
 });
 
 test('a page opens at a section, and the code can go to another', async () => {

@@ -128,9 +128,12 @@ export function Navigator({
     goTo(index);
     bar.current?.updateTab(index);
   };
-  const mark = (offset: number) => {
-    const index = sections.at(floats && offset < barHeight.current ? offset : offset + barHeight.current);
-    if (index !== bar.current?.currentIndex()) bar.current?.updateTab(index);
+  const mark = (offset: number, isEnd = false) => {
+    const first = sections.at(floats && offset < barHeight.current ? offset : offset + barHeight.current);
+    const marked = bar.current?.currentIndex() ?? 0;
+    // Sections that are too short to come up are reached with the end of the page.
+    const index = isEnd ? Math.max(first, marked > first ? marked : tabs.length - 1) : first;
+    if (index !== marked) bar.current?.updateTab(index);
   };
 
   const latest = useRef({ open, mark, onRef });
@@ -202,12 +205,14 @@ export function Navigator({
         page.onContentSizeChange?.(width, height);
       }}
       onScroll={event => {
-        const offset = event.nativeEvent.contentOffset.y;
+        const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+        const offset = contentOffset.y;
         if (floats) {
           opacity.setValue(clamp(offset / barHeight.current, 0, 1));
           setInvisible(offset <= 0);
         }
-        if (!passing.current) mark(offset);
+        if (!passing.current)
+          mark(offset, offset > 0 && offset + layoutMeasurement.height >= contentSize.height - 1);
         page.onScroll?.(event);
       }}
       onScrollBeginDrag={event => {

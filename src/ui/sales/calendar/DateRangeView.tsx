@@ -11,8 +11,10 @@ import { PageHeader } from '../titleBars/PageHeader';
 import { chosenPeriod, type Period, periodAround, periodText, type Unit, units } from './period';
 
 export interface DateRangeViewProps {
-  /** The last day that may be chosen. The first period is built around it. */
+  /** The last day that may be chosen. */
   maxDate?: ConfigType;
+  /** The day that is chosen at first; the last one, if it is missing. */
+  date?: ConfigType;
   /** The tab that the period is for. Some can only be asked for single days. */
   tabName?: string;
   /** Draws a whole day; `render` draws it as usual. */
@@ -29,7 +31,7 @@ const tabsOfDays = ['目标', '任务'];
 /** A page on which the period of a report is chosen by day, by week or by month. */
 export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: DateRangeViewProps) {
   const [maxDate] = useState(() => dayjs(props.maxDate));
-  const [period, setPeriod] = useState(() => periodAround(maxDate, 'day', maxDate));
+  const [period, setPeriod] = useState(() => periodAround(props.date ?? maxDate, 'day', maxDate));
   const { showToast } = salesServices();
 
   const chooseUnit = (unit: Unit) => {

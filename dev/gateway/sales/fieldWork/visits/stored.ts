@@ -46,7 +46,7 @@ const chosenItems = (values: unknown[] = []): CheckRecord['check_content'] =>
     .filter(({ content }) => content.length > 0);
 
 /** What is known of stored visits, and what managers add. */
-export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
+export function storedVisitAnswers({ companies, visits, customerVisits }: SampleRun): Handlers {
   /** A position has to be taken twice before the first accompanied visit is stored. */
   let isPositionDoubted = true;
 
@@ -55,6 +55,8 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
     if (!visit) throw new Refusal('拜访记录不存在');
     return visit;
   }
+  const keyPersonVisitOf = ({ id }: { id?: unknown }) =>
+    customerVisits.get(String(id)) ?? keyPersonVisit(visitOf(id));
   const allChecks = () => visits.list(({ checks }) => checks.length > 0).flatMap(({ checks }) => checks);
 
   function addCheck(body: RequestBody, { sales_name }: SampleSalesperson) {
@@ -98,8 +100,8 @@ export function storedVisitAnswers({ companies, visits }: SampleRun): Handlers {
     getVisitRecordById: ({ record_id }) => visitRecord(visitOf(record_id)),
     getAccompRecordById: ({ id }) => ({ visit: visitRecord(visitOf(id)), accomp: visitOf(id).accompany }),
     getByVisitId: ({ visit_id }) => ({ rows: [phoneVisitRecord(visitOf(visit_id))] }),
-    getVisitKpRecordById: ({ id }) => keyPersonVisit(visitOf(id)),
-    getKpTeleByVisitId: ({ id }) => keyPersonVisit(visitOf(id)),
+    getVisitKpRecordById: keyPersonVisitOf,
+    getKpTeleByVisitId: keyPersonVisitOf,
     getOpList(body) {
       const { id } = companyOf(companies, body);
       const day = dayjs(body.date_key).format('YYYY-MM-DD');

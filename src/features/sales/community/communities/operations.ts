@@ -28,8 +28,8 @@ interface ClueKeys {
 }
 
 export const communityOperations = {
-  getCommunityFilter: operation<FilterMenuRecord>({ loading: false }),
-  getClueFilter: operation<FilterMenuRecord>({ loading: false }),
+  getCommunityFilter: operation<FilterMenuRecord, void>({ loading: false }),
+  getClueFilter: operation<FilterMenuRecord, void>({ loading: false }),
   communitySearch: operation<Found<Community>, ListQuery>({ asSalesperson: true }),
   getCommunityDetail: operation<
     CommunityRecord,
@@ -44,24 +44,24 @@ export const communityOperations = {
   getClueDetail: operation<{ kp_info?: ClueRecord; poi_info?: ClueRecord }, ClueKeys>(),
   deleteClue: operation<unknown, ClueKeys>({ once: true }),
 
-  getAllCommunityType: operation<string[] | Record<string, string>>({ loading: false }),
+  getAllCommunityType: operation<string[] | Record<string, string>, void>({ loading: false }),
   updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: true }),
   updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: true }),
   /** Answers what the user is told. */
   poiClueSubmitVerify: operation<string, { poi_id: Id }>({ once: true }),
 
-  getLevelMenu: operation<MenuEntry[]>({ asSalesperson: true }),
+  getLevelMenu: operation<MenuEntry[], void>({ asSalesperson: true }),
   getHlBdPerformance: operation<Performance, PerformanceQuery>(),
   getCManagerPerformance: operation<Performance, PerformanceQuery>(),
   getBdPerformance: operation<Performance, PerformanceQuery>({ asSalesperson: true }),
-  fetchCurrHistoryNum: operation<ChangeFigures>(),
+  fetchCurrHistoryNum: operation<ChangeFigures, void>(),
 
   getKzStoreInfo: operation<MerchantAsCommunity, { company_id?: Id }>({ loading: false }),
   applyKzStore: operation<unknown, ProposedCommunity>({ once: true }),
-  getAllKzStoreOrgInfo: operation<OrganisationNode[]>(),
+  getAllKzStoreOrgInfo: operation<OrganisationNode[], void>(),
 
-  getCitySort: operation<SortField[]>({ loading: false }),
-  getOrgUserType: operation<MenuEntry[]>({ loading: false }),
+  getCitySort: operation<SortField[], void>({ loading: false }),
+  getOrgUserType: operation<MenuEntry[], void>({ loading: false }),
   /** The way from the top to an organisation. */
   getOrgTreeNames: operation<{ org_id?: Id; org_name?: string }[], { org_id: Id }>({ loading: false }),
   getCSalerList: operation<MembersAnswer, MemberQuery>(),

@@ -23,10 +23,12 @@ export const customerOperations = {
   clueSaveClue: operation<Id, SentCustomer>({ once: true }),
   /** Answers what the user is told. */
   closeClue: operation<string, { kp_id?: Id }>({ once: true }),
-  getClueVisitStatus: operation<VisitSwitches>({ loading: false }),
+  getClueVisitStatus: operation<VisitSwitches, void>({ loading: false }),
   getClueListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
   getClueTeleListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
-  getClueTelReasonMenu: operation<Record<string, string>>({ loading: false }),
+  /** The reasons for visits, by their codes. */
+  getClueFaceReasonMenu: operation<Record<string, string>, void>({ loading: false }),
+  getClueTelReasonMenu: operation<Record<string, string>, void>({ loading: false }),
   vistSaveKp: operation<
     unknown,
     { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: number; lng?: number } }

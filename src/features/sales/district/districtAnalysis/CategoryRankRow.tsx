@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RateBar } from '../districtHome/shared/RateBar';
@@ -76,7 +77,20 @@ export const rankRow = (sales: CategorySales, index: number) => (
   />
 );
 
+/** What the bars of the rows below it mean. */
+export const RankLegend = () => (
+  <View style={styles.legend}>
+    <DotLegend
+      marks={[
+        [colors.red, '销售额'],
+        [colors.blue, '订单数'],
+      ]}
+    />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  legend: { paddingTop: 12, backgroundColor: colors.white },
   row: {
     gap: 4,
     paddingVertical: 12,

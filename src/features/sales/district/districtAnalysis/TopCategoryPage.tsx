@@ -2,7 +2,7 @@ import { FlatList } from 'react-native';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { endAboveEdge } from '#/ui/common/layout/measures';
-import { type CategorySales, rankRow } from './CategoryRankRow';
+import { type CategorySales, RankLegend, rankRow } from './CategoryRankRow';
 
 interface Params {
   list?: CategorySales[];
@@ -13,9 +13,10 @@ export default class TopCategoryPage extends PageBase<Params> {
   override render() {
     const list: CategorySales[] = this.getParam('list') || [];
     return (
-      <SalesPage title="">
+      <SalesPage title="品类排行">
         <FlatList
           data={list}
+          ListHeaderComponent={list.length > 0 ? RankLegend : undefined}
           contentContainerStyle={endAboveEdge}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item, index }) => rankRow(item, index)}

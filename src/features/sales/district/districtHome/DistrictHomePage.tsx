@@ -28,7 +28,7 @@ const { getDashboard, getCoreData } = callsOf(districtHomeOperations);
 const clicks = salesClickIds.ViewDistrictHome;
 
 const LAST_DAYS = 7;
-const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'day' });
+const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'day' as const });
 
 /** A district manager's home tab: the figures of one of the last days, and the other cards of the service. */
 export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: boolean }> {

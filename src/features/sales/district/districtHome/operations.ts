@@ -1,12 +1,13 @@
 import { operation } from '#/shell/sales/operation';
 import type { TemplateCard } from '../../blocks/home/TemplateCards';
+import type { AskedPeriod } from './shared/period';
 
 interface Cards {
   card_list?: TemplateCard[];
 }
 
 export const districtHomeOperations = {
-  getDashboard: operation<Cards>({ path: '/saleManager/Dashboard/index' }),
+  getDashboard: operation<Cards, AskedPeriod>({ path: '/saleManager/Dashboard/index' }),
   /** The figures of a day. */
-  getCoreData: operation<Cards>({ path: '/saleManager/Dashboard/indexCoreData' }),
+  getCoreData: operation<Cards, AskedPeriod>({ path: '/saleManager/Dashboard/indexCoreData' }),
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import { statusBarHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -18,30 +18,41 @@ import { loadTools, openTool } from '../../start/tools/shared/tools';
 import { clickDistrict, reportedManager } from '../districtHome/shared/clickDistrict';
 import { type Todo, workbenchOperations } from './operations';
 import { ToolPages } from './ToolPages';
+import { WorkbenchTabs } from './WorkbenchTabs';
 
 const { getTodoCount, getTodoTaskList } = callsOf(workbenchOperations);
 const clicks = salesClickIds.ViewWorkbench;
 
-/** The only type of to-dos so far. */
-const TYPE = 'task';
+/** The types of to-dos. */
+const tabs = [{ name: '任务', type: 'task' }];
+const types = tabs.map(({ type }) => type);
 const SHOWN = 3;
 
 /** A district manager's tab with what waits for him, and his tools. */
 export default class WorkbenchPage extends PageBase {
   private readonly unread = new Answer(async () => {
-    const unread = Number((await getTodoCount({ type: [TYPE] }))[TYPE]) || 0;
-    updateMessage({ msgCount: unread, screen: 'ViewWorkbench' });
+    const counts = await getTodoCount({ type: types });
+    const unread = types.map(type => Number(counts[type]) || 0);
+    updateMessage({ msgCount: unread.reduce((sum, count) => sum + count, 0), screen: 'ViewWorkbench' });
     return unread;
+  });
+
+  /** Those of the open tab. */
+  private readonly todos = new Answer<Todo[], number>(async tab => {
+    const { type } = tabs[tab];
+    return (await getTodoTaskList({ curr_page: 1, page_size: 10, type: [type] }))[type] ?? [];
   });
 
   override componentDidMount() {
     addPageTracer(this, reportedManager());
     this.keepFresh(this.unread);
     this.unread.refresh();
+    this.todos.show(0);
   }
 
-  private readonly loadTodos = async () =>
-    (await getTodoTaskList({ curr_page: 1, page_size: 10, type: [TYPE] }))[TYPE] ?? [];
+  private get tab() {
+    return tabs[this.todos.asked ?? 0];
+  }
 
   private readonly openTodo = (todo: Todo) => {
     clickDistrict(clicks.message, { message_category: 2 });
@@ -66,7 +77,7 @@ export default class WorkbenchPage extends PageBase {
           onPress={() => this.openTodo(todo)}
         />
       ))}
-      {todos.length === 0 && <Text style={styles.none}>当前暂无待办任务</Text>}
+      {todos.length === 0 && <Text style={styles.none}>{`当前暂无待办${this.tab.name}`}</Text>}
       {todos.length > SHOWN && (
         <TouchableOpacity
           accessibilityRole="button"
@@ -74,8 +85,8 @@ export default class WorkbenchPage extends PageBase {
           onPress={() => this.goPage('ViewAfterSaleTaskList')}
         >
           <StaticIcon icon="icon/all_review" size={20} />
-          <Text style={styles.allText}>全部任务</Text>
-          <UnreadBadge badge={this.unread.value ?? 0} rightTop={false} />
+          <Text style={styles.allText}>{`全部${this.tab.name}`}</Text>
+          <UnreadBadge badge={this.unread.value?.[this.todos.asked ?? 0]} rightTop={false} />
           <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={12} />
         </TouchableOpacity>
       )}
@@ -83,18 +94,16 @@ export default class WorkbenchPage extends PageBase {
   );
 
   override render() {
-    const isUnread = Number(this.unread.value) > 0;
     return (
       <PageView>
-        <View style={styles.header}>
-          <View>
-            <Text style={styles.title}>任务</Text>
-            {isUnread && <View style={styles.dot} />}
-          </View>
-          <View style={styles.underline} />
-        </View>
+        <WorkbenchTabs
+          tabs={tabs.map(({ name }, index) => ({ name, badge: this.unread.value?.[index] }))}
+          activeIndex={this.todos.asked ?? 0}
+          style={styles.header}
+          onPressTab={this.todos.show}
+        />
         <PageScroll contentContainerStyle={styles.body}>
-          <AnswerView load={this.loadTodos}>{this.renderTodos}</AnswerView>
+          <AnswerView answer={this.todos}>{this.renderTodos}</AnswerView>
           <AnswerView load={loadTools}>
             {tools => tools.length > 0 && <ToolPages tools={tools} onPress={this.openTool} />}
           </AnswerView>
@@ -107,25 +116,10 @@ export default class WorkbenchPage extends PageBase {
 const styles = StyleSheet.create({
   header: {
     height: 44 + statusBarHeight,
-    alignItems: 'flex-start',
-    justifyContent: 'center',
-    gap: 4,
     paddingTop: statusBarHeight,
-    paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.silver,
     backgroundColor: colors.white,
-  },
-  title: { fontSize: 18, lineHeight: 24, fontWeight: 'bold', color: colors.ink },
-  underline: { width: 20, height: 3, marginLeft: 8, borderRadius: 1.5, backgroundColor: colors.blue },
-  dot: {
-    position: 'absolute',
-    top: 0,
-    right: -8,
-    width: 8,
-    height: 8,
-    borderRadius: 4,
-    backgroundColor: colors.red,
   },
   body: { paddingHorizontal: 16, paddingBottom: 16 },
   todo: { marginTop: 12, borderLeftWidth: 4, borderLeftColor: colors.red },

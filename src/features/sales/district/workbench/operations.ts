@@ -13,9 +13,15 @@ const quiet = { loading: false };
 
 /** The answers name the types of to-dos that were asked for. */
 export const workbenchOperations = {
-  getTodoCount: operation<Record<string, number | string>>({
+  getTodoCount: operation<Record<string, number | string>, { type: string[] }>({
     ...quiet,
     path: '/saleManager/Workspace/TodoCount',
   }),
-  getTodoTaskList: operation<Record<string, Todo[]>>({ ...quiet, path: '/saleManager/Workspace/TodoList' }),
+  getTodoTaskList: operation<
+    Record<string, Todo[]>,
+    { curr_page: number; page_size: number; type: string[] }
+  >({
+    ...quiet,
+    path: '/saleManager/Workspace/TodoList',
+  }),
 };

@@ -53,23 +53,27 @@ export default class DistrictMessagePage extends PageBase {
         <PageScroll>
           <AnswerView answer={this.latest}>
             {latest =>
-              kinds.map(({ category, title, icon }, index) => (
-                <Fragment key={category}>
-                  {index > 0 && <Separate spacing={16} />}
-                  <MessageCell
-                    icon={
-                      <View>
-                        <StaticIcon icon={icon} size={44} />
-                        <UnreadBadge badge={unreadMessages.counts[Number(category) - 1]} />
-                      </View>
-                    }
-                    title={title}
-                    subTitle={latest[index]?.title ?? '暂无任何消息'}
-                    date={Number(latest[index]?.timestamp) * 1000}
-                    onPress={() => this.goPage('ViewMessageList', { messageType: category })}
-                  />
-                </Fragment>
-              ))
+              kinds.map(({ category, title, icon }, index) => {
+                const unread = unreadMessages.counts[Number(category) - 1] ?? 0;
+                return (
+                  <Fragment key={category}>
+                    {index > 0 && <Separate spacing={16} />}
+                    <MessageCell
+                      icon={
+                        <View>
+                          <StaticIcon icon={icon} size={44} />
+                          <UnreadBadge badge={unread} />
+                        </View>
+                      }
+                      newTag={unread > 0}
+                      title={title}
+                      subTitle={latest[index]?.title ?? '暂无任何消息'}
+                      date={Number(latest[index]?.timestamp) * 1000}
+                      onPress={() => this.goPage('ViewMessageList', { messageType: category, unread })}
+                    />
+                  </Fragment>
+                );
+              })
             }
           </AnswerView>
         </PageScroll>

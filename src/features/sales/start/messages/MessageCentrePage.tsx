@@ -18,6 +18,8 @@ const { messageMarkRead } = callsOf(pushOperations);
 interface Params {
   selectIndex?: string | number;
   messageType?: string;
+  /** How many of the kind were unread when the page was opened. */
+  unread?: number;
 }
 
 interface State {

@@ -4,7 +4,6 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { finishEdit } from '#/features/sales/merchants/merchantDetail/shared/finishEdit';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
@@ -52,16 +51,12 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
     this.checkParams(['companyId']);
   }
 
+  /** The pick-up address can't be typed: without it there is nothing to propose. */
   private readonly fillIn = async () => {
-    try {
-      const { company_name, ...known } = await getKzStoreInfo({ company_id: this.company_id });
-      const { address = '', group_name = '', id_card = '', phone = '' } = known;
-      this.known = { ...this.state, hl_name: company_name ?? '', address, group_name, id_card, phone };
-      this.setState(this.known);
-    } catch (failure) {
-      // All of it can be typed as well.
-      reportFault(failure);
-    }
+    const { company_name, ...known } = await getKzStoreInfo({ company_id: this.company_id });
+    const { address = '', group_name = '', id_card = '', phone = '' } = known;
+    this.known = { ...this.state, hl_name: company_name ?? '', address, group_name, id_card, phone };
+    this.setState(this.known);
   };
 
   private readonly chooseOrganisation = async () => {

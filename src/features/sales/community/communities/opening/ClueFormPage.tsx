@@ -95,7 +95,9 @@ export default class ClueFormPage extends PageBase<Params, State> {
   private renderHalf(half: 'hasPlace' | 'hasLeader') {
     const isPlace = half === 'hasPlace';
     const { place, leader, clue } = this.state;
+    const isClosed = isReviewed(clue);
     if (!this.state[half]) {
+      if (isClosed) return null;
       return (
         <TouchableOpacity
           accessibilityRole="button"
@@ -125,12 +127,14 @@ export default class ClueFormPage extends PageBase<Params, State> {
           <PlaceForm
             place={place}
             required={['poi_name', 'area']}
+            disabled={isClosed}
             onChange={change => this.setState({ place: { ...place, ...change } })}
           />
         ) : (
           <LeaderForm
             leader={leader}
             required={['person_name', 'phone']}
+            disabled={isClosed}
             onChange={change => this.setState({ leader: { ...leader, ...change } })}
           />
         )}
@@ -145,7 +149,7 @@ export default class ClueFormPage extends PageBase<Params, State> {
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
-        submitText="保存"
+        submitText={isReviewed(clue) ? '审核中' : '保存'}
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
         hasInput={hasInput}
         isComplete={this.isComplete}

@@ -21,11 +21,12 @@ const rows: readonly {
 interface Props {
   leader: LeaderFields;
   required: readonly (keyof LeaderFields)[];
+  disabled?: boolean;
   onChange: (change: Partial<LeaderFields>) => void;
 }
 
 /** Asks who could lead a community. */
-export const LeaderForm = ({ leader, required, onChange }: Props) => (
+export const LeaderForm = ({ leader, required, disabled, onChange }: Props) => (
   <View>
     {rows.map(({ field, title, placeholder = '请输入', ...input }) => {
       // A phone number shows in groups, and is kept without the blanks between them.
@@ -34,11 +35,12 @@ export const LeaderForm = ({ leader, required, onChange }: Props) => (
         <Item
           key={field}
           editable
-          clear
+          clear={!disabled}
+          disabled={disabled}
           showLine
           title={title}
           must={required.includes(field)}
-          placeholder={placeholder}
+          placeholder={disabled ? '' : placeholder}
           value={isPhone ? readTyped(leader.phone, 'phone')[0] : leader[field]}
           onChangeText={text => onChange({ [field]: isPhone ? readTyped(text, 'phone')[1] : text })}
           {...input}

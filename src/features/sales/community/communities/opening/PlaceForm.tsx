@@ -11,11 +11,12 @@ const { getAllCommunityType } = callsOf(communityOperations);
 interface Props {
   place: PlaceFields;
   required: readonly ('poi_name' | 'type' | 'area' | 'poi_address')[];
+  disabled?: boolean;
   onChange: (change: Partial<PlaceFields>) => void;
 }
 
 /** Asks where a community could open. */
-export function PlaceForm({ place, required, onChange }: Props) {
+export function PlaceForm({ place, required, disabled, onChange }: Props) {
   const { askPage } = usePageMoves();
   // Types count from 1, in the order of their names.
   const types =
@@ -39,20 +40,22 @@ export function PlaceForm({ place, required, onChange }: Props) {
     <View>
       <Item
         editable
-        clear
+        clear={!disabled}
+        disabled={disabled}
         showLine
         title="社区名称"
         must={required.includes('poi_name')}
-        placeholder="请输入"
+        placeholder={disabled ? '' : '请输入'}
         value={place.poi_name}
         onChangeText={poi_name => onChange({ poi_name })}
       />
       <Item
-        showArrow
+        showArrow={!disabled}
+        disabled={disabled}
         showLine
         title="区域类型"
         must={required.includes('type')}
-        placeholder="请选择"
+        placeholder={disabled ? '' : '请选择'}
         value={place.type_name}
         pickerData={types.map((label, index) => ({ label, value: index + 1 }))}
         pickerValue={place.type}
@@ -60,20 +63,22 @@ export function PlaceForm({ place, required, onChange }: Props) {
         onPickerOk={([type]) => onChange({ type, type_name: types[Number(type) - 1] ?? '' })}
       />
       <Item
-        showArrow
+        showArrow={!disabled}
+        disabled={disabled}
         showLine
         title="自提点"
         must={required.includes('area')}
-        placeholder="请选择"
+        placeholder={disabled ? '' : '请选择'}
         value={areaOf(place)}
         onPress={askPlace}
       />
       <Item
         editable
-        clear
+        clear={!disabled}
+        disabled={disabled}
         title="详细地址"
         must={required.includes('poi_address')}
-        placeholder="请输入"
+        placeholder={disabled ? '' : '请输入'}
         value={place.poi_address}
         onChangeText={poi_address => onChange({ poi_address })}
       />

@@ -90,7 +90,7 @@ export default class SalesVolumePage extends PageBase<Params, State> {
 
   private readonly askRange = async () => {
     clickDistrict(clicks.date);
-    const period = await this.askPage('ViewCalendar');
+    const period = await this.askPage('ViewCalendar', { date: this.state.range.end });
     if (period) this.setState({ range: rangeOf(period), isFilterOpen: false }, this.load);
   };
 

@@ -7,7 +7,7 @@ import { Chart, type ChartOption } from '#/ui/sales/charts';
 import { CardFrame } from '../../districtHome/shared/CardFrame';
 import { clickDistrict } from '../../districtHome/shared/clickDistrict';
 import { FigureGrid } from '../../districtHome/shared/FigureGrid';
-import { type CategorySales, rankRow } from '../CategoryRankRow';
+import { type CategorySales, RankLegend, rankRow } from '../CategoryRankRow';
 import { sharesOption, trendOption } from './chartOptions';
 import type { Shares, Trend } from './records';
 
@@ -45,6 +45,7 @@ function RankingCard({ card }: CardProps & { card: TemplateCard<CategorySales[]>
   const { title, data = [], showsAll, showAll } = card;
   return (
     <CardFrame name={title}>
+      {data.length > 0 && <RankLegend />}
       {(showsAll ? data : data.slice(0, FIRST_ROWS)).map(rankRow)}
       {!showsAll && data.length > FIRST_ROWS && (
         <Text accessibilityRole="button" style={styles.more} onPress={showAll}>

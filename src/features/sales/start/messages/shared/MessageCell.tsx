@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** When a message came; today and yesterday by their names. */
 function messageDate(time: number) {
@@ -16,14 +17,16 @@ interface Props {
   icon?: ReactNode;
   title?: string;
   subTitle?: string;
-  /** In milliseconds. */
-  date?: number;
+  /** In milliseconds, or in words. */
+  date?: number | string;
+  /** Marks the corner: there is something new. */
+  newTag?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
 /** A message, or the latest of its kind. */
-export const MessageCell = ({ icon, title, subTitle, date, style, onPress }: Props) => (
+export const MessageCell = ({ icon, title, subTitle, date, newTag, style, onPress }: Props) => (
   <TouchableOpacity accessibilityRole="button" style={[styles.cell, style]} onPress={onPress}>
     {icon}
     <View style={styles.texts}>
@@ -31,12 +34,15 @@ export const MessageCell = ({ icon, title, subTitle, date, style, onPress }: Pro
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-        {Boolean(date) && <Text style={styles.date}>{messageDate(Number(date))}</Text>}
+        {Boolean(date) && (
+          <Text style={styles.date}>{typeof date === 'number' ? messageDate(date) : date}</Text>
+        )}
       </View>
       <Text numberOfLines={1} style={styles.subTitle}>
         {subTitle}
       </Text>
     </View>
+    {newTag && <StaticIcon icon="icon/card_new" size={28} style={styles.new} />}
   </TouchableOpacity>
 );
 
@@ -47,8 +53,10 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderRadius: 8,
+    overflow: 'hidden',
     backgroundColor: colors.white,
   },
+  new: { position: 'absolute', top: 0, left: 0 },
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
