@@ -71,14 +71,16 @@ test('the marked tab follows the reader, but stays on a last section that is too
       return view.getByRole('tab', { selected: true }).element().textContent;
     })
     .toBe('评价');
+  page.scrollTop = page.scrollHeight;
+  await marks('推荐');
+  page.scrollTop = 300;
+  await marks('评价');
   expect(told).toEqual([]);
   await press('推荐');
   await expect.poll(() => page.scrollTop + page.clientHeight).toBeCloseTo(page.scrollHeight, 0);
   await marks('推荐');
   await drag(view.getByText('推荐的内容'), { y: 60 });
   await marks('详情');
-  page.scrollTop = page.scrollHeight;
-  await marks('推荐');
 });
 
 test('a page opens at a section, and the code can go to another', async () => {
