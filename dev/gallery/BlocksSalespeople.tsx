@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Rank } from '#/features/sales/blocks/salespeople/Rank';
 import { SalerCard } from '#/features/sales/blocks/salespeople/SalerCard';
 import { salespeopleList } from '#/features/sales/blocks/salespeople/salespeopleList';
+import { TeamFigureItem, type TeamFigures } from '#/features/sales/blocks/salespeople/TeamFigureItem';
 import { TeamListItem, type TeamMember } from '#/features/sales/blocks/salespeople/TeamListItem';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -49,6 +50,13 @@ const team: TeamMember[] = [
   { isOrg: 2, org_name: '华北大区/朝阳/双井组', fields: fields.slice(0, 4) },
 ];
 
+const dayFigures = { company_new: 3, company_resur: 1, day_live: 26, sku_avg: 4.25, all_money: 12860.5 };
+
+const ranking: TeamFigures[] = [
+  { ...team[0], ...dayFigures, filter: 'all_money', newValue: 12860.5, totalValue: 20000 },
+  { ...team[1], ...dayFigures, bd_count: 8, filter: 'day_live', newValue: 26, totalValue: 80 },
+];
+
 /** Salespeople to find, to choose and to compare. */
 export default function BlocksSalespeople() {
   return (
@@ -64,6 +72,19 @@ export default function BlocksSalespeople() {
               onClick={() => console.log('open')}
               orderClick={console.log}
               taskClick={() => console.log('tasks')}
+            />
+          ))}
+        </View>
+      </Sample>
+      <Sample name="TeamFigureItem">
+        <View style={{ marginHorizontal: -12, gap: 8, padding: 8, backgroundColor: '#F5F5F5' }}>
+          {ranking.map((info, index) => (
+            <TeamFigureItem
+              key={info.org_name}
+              info={info}
+              index={index}
+              onClick={() => console.log('open')}
+              amoutClick={() => console.log('amount')}
             />
           ))}
         </View>

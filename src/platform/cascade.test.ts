@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { walkCascade } from './cascade';
+import { getTreeValues, walkCascade } from './cascade';
 
 test('a cascade keeps values that exist and falls back to the first option', () => {
   const city = (value: string) => ({ label: value, value });
@@ -12,6 +12,7 @@ test('a cascade keeps values that exist and falls back to the first option', () 
   expect(values('辽宁', '朝阳')).toEqual(['辽宁', '朝阳']);
   expect(values('辽宁', '石家庄')).toEqual(['辽宁', '沈阳']);
   expect(values('台湾', '朝阳', '')).toEqual(['台湾', undefined, undefined]);
+  expect([getTreeValues(tree), getTreeValues()]).toEqual([['河北', '石家庄'], []]);
   expect(walkCascade(tree, ['?']).map(({ matches, options }) => [matches, options.length])).toEqual([
     [false, 3],
   ]);

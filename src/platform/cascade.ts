@@ -38,3 +38,12 @@ export function walkCascade<Node = CascadeOption>(
     return level;
   });
 }
+
+interface Valued<Value> {
+  value: Value;
+  children?: readonly Valued<Value>[];
+}
+
+/** The values along the first options of a tree, the outermost first. */
+export const getTreeValues = <Value>([first]: readonly Valued<Value>[] = []): Value[] =>
+  first ? [first.value, ...getTreeValues(first.children)] : [];

@@ -12,6 +12,7 @@ import { useNavigator } from '#/shell/common/useNavigator';
 import type { EntryModule } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
+import { bindDevice } from '#/shell/sales/push/bindDevice';
 import { executeLaunchNotificationQueue } from '#/shell/sales/push/notifications';
 import { colors } from '#/ui/common/theme/colors';
 import { Provider as ThemeProvider } from '#/ui/common/theme/Provider';
@@ -68,7 +69,9 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
     routeListener(undefined, mounted.current?.state);
     if (mounted.current?.state) rememberPages(params, mounted.current.state);
     // Whoever has to log in first finds the message's page after that.
-    if (start.firstRoute in tabSets) executeLaunchNotificationQueue();
+    if (!(start.firstRoute in tabSets)) return;
+    executeLaunchNotificationQueue();
+    bindDevice().catch(reportFault);
   }, [start, mounted, params]);
 
   const follow = useCallback(

@@ -6,7 +6,7 @@ import { host } from '#/platform/host';
 import { type AppTracer, shared } from '#/platform/shared';
 import type { SalesFeature } from '#/shell/sales/feature';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
-import { pathOf } from '#/shell/sales/operation';
+import { operation, operationTable } from '#/shell/sales/operation';
 import { checkPages } from '#dev/pageCheck';
 import { salesPhone } from '#dev/salesApp';
 import { features, salesPageIds } from './features';
@@ -64,19 +64,15 @@ test('a dark page that loads below another module leaves clock and battery reada
 });
 
 test('no feature replaces what another one adds', () => {
-  const replaced: string[] = [];
-  for (const part of ['routes', 'operations'] as const) {
-    const added = new Map<string, unknown>();
-    for (const feature of features) {
-      for (const [name, value] of Object.entries(feature[part])) {
-        // Features may ask the same operation, each for the fields that it reads.
-        const known = part === 'operations' ? pathOf(name, value as never) : value;
-        if (added.has(name) && added.get(name) !== known) replaced.push(`${part}: ${name}`);
-        added.set(name, known);
-      }
-    }
-  }
-  expect(replaced).toEqual([]);
+  const names = features.flatMap(({ routes }) => Object.keys(routes));
+  expect(names).toHaveLength(new Set(names).size);
+  // An error in the console would fail the test.
+  operationTable(features.map(({ operations }) => operations));
+
+  const tell = vi.spyOn(console, 'error').mockReturnValue();
+  const later = operation();
+  expect(operationTable([{ getList: operation() }, { getList: later }]).getList).toBe(later);
+  expect(tell).toHaveBeenCalledExactlyOnceWith('有重复API:', 'getList', expect.any(String));
 });
 
 test('views and clicks of each page are reported under an id of its own', () => {

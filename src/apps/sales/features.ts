@@ -71,6 +71,7 @@ import type { PageParams } from '#/platform/navigation';
 import type { RoutesOf } from '#/shell/common/lazyPage';
 import type { TabRoute } from '#/shell/sales/appComponent';
 import type { SalesFeature } from '#/shell/sales/feature';
+import { operationTable } from '#/shell/sales/operation';
 import { homeTabs } from './HomeTabs';
 import { shellFeature } from './shellFeature';
 
@@ -155,15 +156,11 @@ declare module '#/shell/sales/routeNames' {
 
 export const features: SalesFeature[] = all;
 
-function merged<Part extends keyof SalesFeature>(part: Part): SalesFeature[Part] {
-  return Object.assign({}, ...features.map(feature => feature[part]));
-}
-
-const pages = merged('routes');
+const pages: SalesFeature['routes'] = Object.assign({}, ...features.map(({ routes }) => routes));
 
 /** Every page of the sales apps, by its route name. */
 export const salesRoutes = { ...pages, ...homeTabs(pages) };
-export const salesOperations = merged('operations');
+export const salesOperations = operationTable(features.map(({ operations }) => operations));
 
 const pageIds = [
   ...Object.entries(pages).map(([name, { pageId }]) => [name, pageId] as const),

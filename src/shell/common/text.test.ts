@@ -28,6 +28,11 @@ test('masks phone and identity numbers', () => {
   expect(text.hideIdCard('110101199001011234')).toBe('110101********1234');
 });
 
+test('writes numbers and trims texts, also where there are none', () => {
+  expect([0, '0', 12.5, undefined, ''].map(text.numberString)).toEqual(['0', '0', '12.5', undefined, '']);
+  expect([' 大 雨 ', 0, null, '  '].map(text.trimStr)).toEqual(['大 雨', '0', '', '']);
+});
+
 test('takes links apart', () => {
   expect(text.parseUrl('kzapp://driver/ViewPage404?a=1&b&a=2#end')).toEqual({
     protocol: 'kzapp',

@@ -20,6 +20,11 @@ export function hideIdCard(value: unknown) {
 export const known = (texts: TemplateStringsArray, ...values: unknown[]) =>
   values.some(isEmpty) ? '' : String.raw({ raw: texts }, ...values);
 
+/** A number as a text; what is missing stays as it is. */
+export const numberString = <Value>(value: Value) => (value === 0 ? '0' : value ? String(value) : value);
+
+export const trimStr = (value: unknown) => (isEmpty(value) ? '' : String(value).trim());
+
 export const removeGap = (text?: string | null) => text?.replace(/\s/g, '') ?? '';
 
 /** Takes a link apart; what it lacks is null. All slashes are taken out of the path. */

@@ -35,6 +35,12 @@ export function goPage<Name extends RouteName>(
   else if (routeName) push(navigation, routeNames.or404(routeName), params);
 }
 
+/**
+ * What opens a page that the app may not have yet: nothing while it hasn't, so that whoever offers the way leaves it out.
+ */
+export const wayTo = (navigation: Mover, routeName: string, params?: PageParams) =>
+  routeNames.has(routeName) ? () => goPage(navigation, routeName, params) : undefined;
+
 /** Takes "module/route?key=value&…" apart. Values stay as they stand. A route that the app lacks opens as a 404 page. */
 export function parseServerLink(link = '') {
   const [path, query = ''] = link.split('?');

@@ -21,5 +21,17 @@ export const operation = <Answer = unknown, Request = object>({
   asSalesperson,
 });
 
+/** All operations by their names. Of two that share a name, the later one holds, and the console tells. */
+export function operationTable(groups: readonly Record<string, SalesOperation>[]) {
+  const table: Record<string, SalesOperation> = {};
+  for (const [name, declared] of groups.flatMap(Object.entries<SalesOperation>)) {
+    if ((table[name] ?? declared) !== declared) {
+      console.error('有重复API:', name, ',这将会导致某些API会被覆盖');
+    }
+    table[name] = declared;
+  }
+  return table;
+}
+
 /** Where the gateway serves the named operation. */
 export const pathOf = (name: string, { path }: Operation) => path || `/app/${name}`;

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { colors } from '../common/theme/colors';
 import { topHeight } from '../common/theme/palette';
 
@@ -17,6 +18,7 @@ export const commonStyles = StyleSheet.create({
     borderBottomColor: colors.lightGrey,
   },
   navigationTitle: { fontSize: 16, fontWeight: 'normal', color: '#464646' },
+  iPhonexPaddingBottom: { paddingBottom: bottomHeight || 16 },
   tabPaddingBottom: { paddingBottom: Platform.OS === 'ios' ? 24 : 60 },
 
   // Rows and columns

@@ -8,6 +8,7 @@ export default (run: SampleRun): Handlers =>
     messageMarkRead({ msg_id }) {
       run.readMessages.add(Number(msg_id));
     },
+    messageDeviceBind: () => ({}),
     afterSaleListMiddlePlan({ return_id }) {
       const line = lineOf(caseOf(run, return_id));
       return { rows: [{ name: line.name, pic: line.pic, oiListDeail: [line] }] };

@@ -76,7 +76,7 @@ export default () => {
     doReadClause: ({ positionId }) => {
       accepted.set(positionId, true);
     },
-    messageDeviceBind: () => ({}),
     entryFace: () => ({}),
+    verifyFace: () => ({}),
   });
 };

@@ -57,9 +57,9 @@ export default ({ readMessages }: SampleRun): Handlers => {
       items: [1, 2, 3].map(category => ({ category, count: idsOf(category).filter(isUnread).length })),
     }),
     messageGetListByUserId({ category, size, since }) {
-      const later = idsOf(category)
+      const later = idsOf(Number(category))
         .map(messageOf)
-        .filter(({ timestamp }) => !since || Number(timestamp) < since);
+        .filter(({ timestamp }) => !since || Number(timestamp) < Number(since));
       const days: NonNullable<MessageDays['msg_list']> = [];
       for (const message of later) {
         const date = dayjs.unix(Number(message.timestamp)).format('YYYYMMDD');

@@ -9,7 +9,7 @@ export const sampleParams = {
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(salespeopleOperations, {
-    getNewBdPerformance({ bd_id, date_type, pool_type }) {
+    getNewBdPerformance({ bd_id, date_type = 0, pool_type }) {
       const own = companies.filter(({ ownerId, id }) => {
         const isCore = id % 3 === 0;
         return ownerId === Number(bd_id) && (pool_type === 0 || isCore === (pool_type === 3));

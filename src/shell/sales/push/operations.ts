@@ -18,5 +18,6 @@ interface AfterSaleRow {
 
 export const pushOperations = {
   messageMarkRead: operation<unknown, { msg_id?: Id }>({ loading: false }),
+  messageDeviceBind: operation<unknown, { registrationID: string; positionId?: Id }>({ loading: false }),
   afterSaleListMiddlePlan: operation<{ rows?: AfterSaleRow[] }, PageParams>(),
 };

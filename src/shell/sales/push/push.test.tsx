@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { router } from '#/platform/router';
+import { getText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { pushMessages } from '#dev/samples/messages';
 import { salespeople } from '#dev/samples/salespeople';
@@ -93,4 +94,18 @@ test('messages for somebody who has signed out wait until he is back', async () 
   signInSales(salespeople[0]);
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+});
+
+test('each start binds the phone to who works there, until that has worked', async () => {
+  const { phone, gateway, sent } = await salesPhone();
+  const start = async (bindings: number) => {
+    hostSimulator.start('V-IRE');
+    await expect.element(phone.getByLabelText('商户').last()).toBeVisible();
+    await vi.waitFor(() => expect(sent('messageDeviceBind')).toHaveLength(bindings));
+  };
+  gateway.next({ path: 'messageDeviceBind', status: 502 });
+  await start(1);
+  await start(2);
+  await vi.waitFor(async () => expect(await getText('pushBoundTo')).not.toBe(''));
+  await start(2);
 });

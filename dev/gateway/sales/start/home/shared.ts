@@ -177,7 +177,7 @@ export default (_: SampleRun): Handlers => {
       };
     },
     saveCardDiyQuota({ quota_data }) {
-      chosen = quota_data.index_data;
+      chosen = quota_data.index_data as FigureName[];
       return {};
     },
   });

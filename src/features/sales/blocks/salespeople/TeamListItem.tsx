@@ -1,14 +1,12 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
-import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
-import { Rank } from './Rank';
+import { isPerson, type Ranked, RankedName } from './RankedName';
 
 export interface TeamFigure {
   field: string;
@@ -23,12 +21,7 @@ export interface TeamFigure {
   field_click_url?: string;
 }
 
-export interface TeamMember {
-  /** 1 for a salesperson, 2 for an organisation. */
-  isOrg?: number;
-  bd_name?: string;
-  role_code?: Id;
-  org_name?: string;
+export interface TeamMember extends Ranked {
   /** -1 leaves a place empty. */
   fields?: readonly (TeamFigure | -1)[];
 }
@@ -67,29 +60,20 @@ interface Props {
   index?: number;
   onClick: () => void;
   orderClick: (figure: TeamFigure, index: number) => void;
+  /** Without it there is no way to his tasks. */
   taskClick?: () => void;
 }
 
 /** A salesperson or an organisation in the ranking of a team, with figures to leaf through. */
 export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Props) {
-  const { bd_name, role_code, org_name, fields = [] } = info;
+  const { fields = [] } = info;
   const [page, setPage] = useState(0);
-  const isPerson = info.isOrg === 1;
   const pages = Math.ceil(fields.length / CELLS);
   return (
     <TouchableOpacity activeOpacity={0.8} style={styles.row} onPress={onClick}>
       <View style={styles.head}>
-        {index !== undefined && <Rank index={index} />}
-        <View style={styles.names}>
-          <View style={styles.line}>
-            <Text numberOfLines={1} style={styles.name}>
-              {isPerson ? bd_name : org_name}
-            </Text>
-            {isPerson && <RoleTag roleCode={role_code} />}
-          </View>
-          {isPerson && <Text style={styles.org}>{org_name}</Text>}
-        </View>
-        {isPerson && sessionInfo.app.manageModel.show_activity_entry === 1 && (
+        <RankedName info={info} index={index} />
+        {isPerson(info) && taskClick && sessionInfo.app.manageModel.show_activity_entry === 1 && (
           <Text accessibilityRole="button" style={styles.tasks} onPress={taskClick}>
             查看任务
           </Text>
@@ -128,10 +112,6 @@ export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Pr
 const styles = StyleSheet.create({
   row: { padding: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 12 },
-  names: { flex: 1, gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  org: { fontSize: 12, color: colors.grey },
   tasks: { paddingVertical: 8, fontSize: 14, color: colors.blue },
   strip: { width: cellWidth * CELLS, flexGrow: 0 },
   cell: { width: cellWidth, alignItems: 'center', gap: 4, paddingHorizontal: 2 },

@@ -6,11 +6,9 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { blockOperations, type MerchantRecord } from '../../blocks/operations';
+import { reviewTasks } from '../../blocks/reviewTasks';
 
 const { getCompanyList } = callsOf(blockOperations);
-
-/** Reviews have titles of their own. */
-const reviewTitles: Record<string, string | undefined> = { 13: '新注册门店审核', 14: '信息变更审核' };
 
 interface Params {
   objectType?: string | number;
@@ -46,7 +44,7 @@ export default class TaskMerchantListPage extends PageBase<Params> {
   override render() {
     const { objectType, title } = this.params ?? {};
     return (
-      <SalesPage title={reviewTitles[objectType ?? ''] ?? title}>
+      <SalesPage title={reviewTasks[objectType ?? '']?.title ?? title}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"

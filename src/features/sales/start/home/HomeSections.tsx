@@ -4,7 +4,6 @@ import { isYes } from '#/platform/numbers';
 import { windowWidth } from '#/platform/screen';
 import { parseServerLink } from '#/shell/sales/openPage';
 import type { AnyPage } from '#/shell/sales/PageBase';
-import type { RouteName } from '#/shell/sales/routeNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Grid } from '#/ui/common/layout/Grid';
 import { colors } from '#/ui/common/theme/colors';
@@ -36,13 +35,15 @@ const figureClicks: Record<string, [id: number, withRisk?: true] | undefined> = 
 
 export const isShown = (section?: HomeSection) => isYes(section?.is_show);
 
-/** Opens what a figure counts; without a link, the page that its section leads to, if any. */
-function openFigure(page: AnyPage, { click_url, click_params }: HomeFigure, other: string, params = {}) {
-  const routeName = parseServerLink(click_url).routeName || other;
-  page.goPage(routeName as RouteName, { ...params, ...click_params });
+/** What opens what a figure counts; without a link, the page that its section leads to, if the app has it. */
+function wayOf(page: AnyPage, { click_url, click_params }: HomeFigure, other: string, params = {}) {
+  const all = { ...params, ...click_params };
+  const { routeName } = parseServerLink(click_url);
+  return routeName ? () => page.goPage(routeName, all) : page.wayTo(other, all);
 }
 
-function reportFigure(page: AnyPage, { col_name = '' }: HomeFigure) {
+function pressFigure(page: AnyPage, { col_name = '' }: HomeFigure, open?: () => void) {
+  open?.();
   const [id, withRisk] = figureClicks[col_name] ?? [];
   if (id) page.clickTrace(id, {}, withRisk);
 }
@@ -66,10 +67,7 @@ const AfterSale = ({ section, page }: SectionProps) => (
     <Grid
       columns={2}
       data={figuresOf(section)}
-      onPress={figure => {
-        openFigure(page, figure, 'ViewDeliverList');
-        reportFigure(page, figure);
-      }}
+      onPress={figure => pressFigure(page, figure, wayOf(page, figure, 'ViewDeliverList'))}
       renderItem={({ quota_value, show_name, style }) => (
         <View style={styles.figure}>
           <Text style={[styles.value, { color: style?.font_color || TEXT_COLOR }]}>{quota_value}</Text>
@@ -90,10 +88,9 @@ const Shortcuts = ({ section, page }: SectionProps) => (
         text: figure.show_name,
         value: figure.quota_value,
       }))}
-      onPress={({ figure }) => {
-        openFigure(page, figure, '', { title: figure.show_name });
-        reportFigure(page, figure);
-      }}
+      onPress={({ figure }) =>
+        pressFigure(page, figure, wayOf(page, figure, '', { title: figure.show_name }))
+      }
     />
   </Card>
 );
@@ -125,7 +122,7 @@ const Targets = ({ section, page }: SectionProps) => (
     <Grid
       columns={figuresOf(section).length}
       data={figuresOf(section)}
-      onPress={figure => openFigure(page, figure, '', { title: figure.show_name })}
+      onPress={figure => wayOf(page, figure, '', { title: figure.show_name })?.()}
       renderItem={figure => <Share {...figure} />}
     />
   </Card>
@@ -134,17 +131,18 @@ const Targets = ({ section, page }: SectionProps) => (
 const TodayFocus = ({ section, page }: SectionProps) => (
   <Card title={section.title}>
     <GridStoreQuotas
-      data={figuresOf(section).map(figure => ({
-        figure,
-        name: figure.show_name,
-        value: figure.quota_value,
-        color: colors.blue,
-        jump_type: 'Page',
-      }))}
-      onPress={({ figure }) => {
-        openFigure(page, figure, 'HomeDetailList', { title: figure.show_name });
-        reportFigure(page, figure);
-      }}
+      data={figuresOf(section).map(figure => {
+        const open = wayOf(page, figure, 'HomeDetailList', { title: figure.show_name });
+        return {
+          figure,
+          open,
+          name: figure.show_name,
+          value: figure.quota_value,
+          color: colors.blue,
+          jump_type: open && 'Page',
+        };
+      })}
+      onPress={({ figure, open }) => pressFigure(page, figure, open)}
     />
   </Card>
 );
@@ -155,10 +153,9 @@ function VisitPlan({ section, page }: SectionProps) {
     <Card title={section.title}>
       <GridQuotas
         data={figures.map(toQuota)}
-        onPress={(_, index) => {
-          openFigure(page, figures[index], 'HomeDetailList');
-          reportFigure(page, figures[index]);
-        }}
+        onPress={(_, index) =>
+          pressFigure(page, figures[index], wayOf(page, figures[index], 'HomeDetailList'))
+        }
       />
     </Card>
   );

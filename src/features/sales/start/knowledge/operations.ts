@@ -17,7 +17,7 @@ interface GoodsPage {
 
 export const knowledgeOperations = {
   searchKnowledgeContent: operation<{ list?: Article[] }, ArticleQuery>(),
-  getCategory1Detail: operation<{ data?: Category[] }>(),
+  getCategory1Detail: operation<{ data?: Category[] }, void>(),
   getCategory2Detail: operation<{ data?: Category[] }, { parent_id: Id }>(),
   goodsKnowledge: operation<{ list?: AreaGoods[] }, GoodsPage>(),
   purchaseSkuRecommend: operation<{ list?: AreaGoods[] }, GoodsPage>(),

@@ -1,4 +1,4 @@
-import type { PageParams } from '#/platform/navigation';
+import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 
 /** 1 to-dos, 2 notices, 3 announcements. */
@@ -28,6 +28,6 @@ export interface MessageDays {
 }
 
 export const messageOperations = {
-  messageGetUnReadCount: operation<{ items?: UnreadCount[] }>({ loading: false }),
-  messageGetListByUserId: operation<MessageDays>(),
+  messageGetUnReadCount: operation<{ items?: UnreadCount[] }, void>({ loading: false }),
+  messageGetListByUserId: operation<MessageDays, { category: Id; size: number; since: Id }>(),
 };

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { Ranking } from '#/ui/sales/dataCards/RankHeader';
 import type { CustomFigure } from '#/ui/sales/figureGrids/CustomData';
@@ -16,17 +17,20 @@ export interface HeadImage {
 }
 
 export const mineOperations = {
-  userCenterLayout: operation<MineLayout>({ loading: false }),
-  rankingEntry: operation<{ entry_is_show?: boolean | number | string; entry_list?: Ranking[] }>(),
-  getPersonCenterData: operation<Violations>(),
-  getUserExpenses: operation<Funds>(),
-  getCouponReview: operation<CouponReview>(),
+  userCenterLayout: operation<MineLayout, void>({ loading: false }),
+  rankingEntry: operation<{ entry_is_show?: boolean | number | string; entry_list?: Ranking[] }, void>(),
+  getPersonCenterData: operation<Violations, void>(),
+  getUserExpenses: operation<Funds, void>(),
+  getCouponReview: operation<CouponReview, void>(),
 
-  getPersonCenterQuotaData: operation<FigureGroup[]>(),
-  getDiyQuota: operation<ChoiceGroup[]>(),
-  saveDiyQuota: operation(),
+  getPersonCenterQuotaData: operation<FigureGroup[], { date_type: Id }>(),
+  getDiyQuota: operation<ChoiceGroup[], void>(),
+  saveDiyQuota: operation<
+    unknown,
+    { quota_data: readonly Record<string, readonly (string | undefined)[]>[] }
+  >(),
 
-  getHeadImgList: operation<HeadImage[]>(),
+  getHeadImgList: operation<HeadImage[], void>(),
   /** Answers a message for the user. */
-  setUserHeadImg: operation<string>(),
+  setUserHeadImg: operation<string, { head_img: string }>(),
 };

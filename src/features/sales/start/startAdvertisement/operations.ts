@@ -9,5 +9,5 @@ export interface FullScreenAdvertisement extends Advertisement {
 }
 
 export const startAdvertisementOperations = {
-  advertise: operation<FullScreenAdvertisement>({ loading: false }),
+  advertise: operation<FullScreenAdvertisement, { scene_key: 'relogin' }>({ loading: false }),
 };

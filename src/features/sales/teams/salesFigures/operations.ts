@@ -1,4 +1,5 @@
 import { operation } from '#/shell/sales/operation';
+import type { Subject } from './FiguresPage';
 
 type Amount = number | string;
 
@@ -39,11 +40,25 @@ export interface CompanyPoint extends AmountPoint {
   vip_amount?: Amount;
 }
 
+/** Days in eight digits. */
+interface Period extends Subject {
+  startDate: string;
+  endDate: string;
+}
+
+interface Compared extends Period {
+  /** 1 compares with the week before, 0 with the day before. */
+  is_week: number;
+}
+
 export const salesFiguresOperations = {
-  getCallTips: operation<{ list?: { list?: Reminder[] } }>(),
-  getAmountTrend: operation<{ list?: AmountPoint[] }>(),
-  getCategoryDistribution: operation<{ list?: { top?: CategoryShare[]; other?: CategoryShare[] } }>(),
-  getTopSku: operation<{ list?: SoldGood[] }>(),
-  getCompanyType: operation<{ list?: CompanyTypeShare[] }>(),
-  getCompanyTrend: operation<{ list?: CompanyPoint[] }>(),
+  getCallTips: operation<{ list?: { list?: Reminder[] } }, Compared>(),
+  getAmountTrend: operation<{ list?: AmountPoint[] }, Subject & { datekey: string; is_week: number }>(),
+  getCategoryDistribution: operation<
+    { list?: { top?: CategoryShare[]; other?: CategoryShare[] } },
+    Compared
+  >(),
+  getTopSku: operation<{ list?: SoldGood[] }, Compared>(),
+  getCompanyType: operation<{ list?: CompanyTypeShare[] }, Period>(),
+  getCompanyTrend: operation<{ list?: CompanyPoint[] }, Compared>(),
 };

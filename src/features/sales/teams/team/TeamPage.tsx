@@ -99,8 +99,10 @@ export default class TeamPage extends PageBase {
     this.clickTrace(clicks.area, { sale_id: bd_id, org_id });
   };
 
-  /** A salesperson's incentives have no page yet. */
-  private readonly openTasks = () => this.goPage('ViewPage404');
+  private wayToTasks({ bd_id, bd_name, position_id }: TeamRow) {
+    const person = { mock_position_id: position_id, saleId: bd_id, bd_name };
+    return this.wayTo('ViewIncentiveList', { type: 'saler', ...person });
+  }
 
   override render() {
     return (
@@ -115,7 +117,7 @@ export default class TeamPage extends PageBase {
               index={index}
               onClick={() => this.openRow(item)}
               orderClick={figure => this.openFigure(item, figure)}
-              taskClick={this.openTasks}
+              taskClick={this.wayToTasks(item)}
             />
           )}
         />

@@ -14,11 +14,11 @@ interface Rows<Row> {
 
 export const violationOperations = {
   getViolationList: operation<Rows<Violation>, Paged>(),
-  getPunishLevel: operation<{ punish_level?: PunishLevel[] }>(),
+  getPunishLevel: operation<{ punish_level?: PunishLevel[] }, void>(),
   /** `data_dim` 1 is about the user himself, 2 about his team. */
   getPunishStat: operation<{ quota_list?: Figure[] }, { date_key: string; data_dim: 1 | 2 }>(),
   /** The notice above the user's own records. */
-  getPubishMessage: operation<string>(),
+  getPubishMessage: operation<string, void>(),
   getPunishSaleList: operation<Rows<PunishedSalesperson>, RecordQuery & Paged>(),
   /** The user's own records, unless somebody is named. */
   getRecordItems: operation<Rows<Violation>, RecordQuery & Paged & { search_position_id?: Id }>(),

@@ -13,7 +13,8 @@ interface CardProps {
   total?: number;
   btnDesc: string;
   colors: [start: string, stop: string];
-  onPress: () => void;
+  /** Without it there is no button. */
+  onPress?: () => void;
 }
 
 const TaskItem = ({ title, cur, total, btnDesc, colors: [startColor, stopColor], onPress }: CardProps) => (
@@ -24,16 +25,18 @@ const TaskItem = ({ title, cur, total, btnDesc, colors: [startColor, stopColor],
         {cur ?? '-'}/{total ?? '-'}
       </Text>
     </View>
-    <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
-      <Text style={[styles.buttonText, { color: startColor }]}>{btnDesc}</Text>
-    </TouchableOpacity>
+    {onPress && (
+      <TouchableOpacity accessibilityRole="button" style={styles.button} onPress={onPress}>
+        <Text style={[styles.buttonText, { color: startColor }]}>{btnDesc}</Text>
+      </TouchableOpacity>
+    )}
   </LinearGradientView>
 );
 
 /** What the salesperson can earn with the merchant. */
 export const IncomeTasks = observer(() => {
   const { companyId, config, activityNum, profitPoint } = useMerchant();
-  const { goPage } = usePageMoves();
+  const { goPage, wayTo } = usePageMoves();
   const { assess_count, all_running_count } = activityNum.value ?? {};
   const { cur_score, total_score } = profitPoint.value ?? {};
   if (!isYes(config.income_tab_config?.is_tab_show)) return null;
@@ -45,8 +48,7 @@ export const IncomeTasks = observer(() => {
         total={all_running_count}
         btnDesc="赚收益"
         colors={['#E96E4E', '#D03732']}
-        // The incentives themselves have no page yet.
-        onPress={() => goPage('ViewPage404')}
+        onPress={wayTo('ViewIncentiveList', { type: 'custom' })}
       />
       <TaskItem
         title="当日积分"

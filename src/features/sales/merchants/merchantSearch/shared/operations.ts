@@ -2,21 +2,12 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { Point } from '#/shell/sales/position';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
+import type { TeamFigures } from '../../../blocks/salespeople/TeamFigureItem';
 
 /** A salesperson with the figures of his day. */
-export interface FoundSalesperson {
+export interface FoundSalesperson extends TeamFigures {
   bd_id?: Id;
-  bd_name?: string;
   position_id?: Id;
-  role_code?: Id;
-  org_name?: string;
-  company_new?: number;
-  company_resur?: number;
-  day_live?: number;
-  sku_avg?: number;
-  all_money?: number;
-  /** The figure that is shown large. */
-  filter?: string;
 }
 
 /** What was found of one kind. */

@@ -17,9 +17,11 @@ const quiet = { loading: false };
 /** The cards of the home page that consists of nothing else. */
 export const homeCardOperations = {
   /** All cards but those of the day, or the named one. */
-  coreDashBoard: operation<NamedCards>(quiet),
+  coreDashBoard: operation<NamedCards, { card?: string }>(quiet),
   /** How far the day's deliveries have come, and the salesperson's place among others. */
-  tmsAndRanking: operation<NamedCards>(quiet),
-  getCardDiyQuota: operation<Record<string, FigureList | number | string>>(quiet),
-  saveCardDiyQuota: operation(quiet),
+  tmsAndRanking: operation<NamedCards, void>(quiet),
+  getCardDiyQuota: operation<Record<string, FigureList | number | string>, { card: string }>(quiet),
+  saveCardDiyQuota: operation<unknown, { quota_data: Record<string, readonly (string | undefined)[]> }>(
+    quiet,
+  ),
 };

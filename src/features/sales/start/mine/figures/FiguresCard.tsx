@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { blockOperations } from '#/features/sales/blocks/operations';
+import { blockOperations, type DateType } from '#/features/sales/blocks/operations';
 import { listOf } from '#/platform/functions';
 import { CurrentPage, type Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -82,9 +82,20 @@ interface Props {
 export function FiguresCard({ placeOf }: Props) {
   const { goPage, clickTrace } = usePageMoves();
   const [active, setActive] = useState(0);
-  const choices = useAnswer(() => getDateTypeList());
+  const choices = useAnswer(async (): Promise<DateType[]> => {
+    const answer = listOf(await getDateTypeList());
+    return answer.length > 0 ? answer : (choices.value ?? []);
+  });
   const periods = choices.value ?? [];
+  /** Of each period: an answer without a list doesn't take away what is there. */
+  const known = useRef<Record<Id, FigureGroup[]>>({});
   const dateType = periods[active]?.date_type_id;
+
+  async function loadGroups(date_type: Id) {
+    const groups = await getPersonCenterQuotaData({ date_type });
+    if (Array.isArray(groups)) known.current[date_type] = groups;
+    return known.current[date_type] ?? [];
+  }
 
   function choose(index: number, { date_type_name }: { date_type_name?: string }) {
     if (index === active) return;
@@ -115,10 +126,7 @@ export function FiguresCard({ placeOf }: Props) {
       {choices.hasFailed && periods.length === 0 && <LoadFailure height={100} onRetry={choices.refresh} />}
       {choices.isKnown && dateType === undefined && <Text style={styles.empty}>暂无数据</Text>}
       {dateType !== undefined && (
-        <AnswerView
-          load={async date_type => listOf(await getPersonCenterQuotaData({ date_type }))}
-          choice={dateType}
-        >
+        <AnswerView load={loadGroups} choice={dateType}>
           {groups =>
             groups.length > 0 ? (
               groups.map(group => (

@@ -1,3 +1,4 @@
+import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 
@@ -22,8 +23,11 @@ export interface ChangedMerchant extends StoreCardData {
 }
 
 export const relationOperations = {
-  getCompanyChangeListTab: operation<ChangeTab[]>(),
-  fetchCompanyHistoryList: operation<ChangedMerchant[]>({ loading: false }),
-  historyStatInfo: operation<DayFigure[]>({ loading: false }),
-  getBdQuotaInfo: operation<DayFigure[]>({ loading: false }),
+  getCompanyChangeListTab: operation<ChangeTab[], void>(),
+  fetchCompanyHistoryList: operation<
+    ChangedMerchant[],
+    { status: number; dateKey: string; point: { lat: Figure; lon: Figure } }
+  >({ loading: false }),
+  historyStatInfo: operation<DayFigure[], { dateKey: string }>({ loading: false }),
+  getBdQuotaInfo: operation<DayFigure[], { quota: 'will_legacy_num'; dateKey: string }>({ loading: false }),
 };
