@@ -53,6 +53,7 @@ export default (): Handlers =>
         explain: { head: '再得', score: '42', middle: '积分，即可晋升为', rank: '黄金销售', tail: '' },
       },
     }),
+    getBdScore: () => ({ score: 258 }),
     getBdObtainScore: ({ score_type }) =>
       score_type === 1 ? { countscore: 60, list: rewards } : { countscore: -15, list: penalties },
   });

@@ -35,6 +35,19 @@ const figure = (quota_itme_en_name: string, quota_itme_ch_name: string) => ({
   quota_itme_ch_name,
 });
 
+const rankFigures = [
+  { name: '有效SKU', name_en: 'valid_sku' },
+  { name: '下单金额', name_en: 'amount' },
+];
+const rankPeriods = [
+  { name: '本周', name_key: 'the_week', list: rankFigures },
+  { name: '本月', name_key: 'the_month', list: rankFigures },
+];
+const rankTitles = [
+  { name: '全国', name_en: 'whole_country', list: rankPeriods },
+  { name: '大区', name_en: 'region', list: rankPeriods },
+];
+
 export default (): Handlers => {
   /** What each user has chosen to see of a group. */
   const chosen = new Map<string, string[]>();
@@ -61,6 +74,8 @@ export default (): Handlers => {
         top3_list: [1, 2, 3].map(place => ({ head_img: `icon/avatar_${place}` })),
       })),
     }),
+    showRank: () => ({ rank_is_show: true }),
+    getRankList: () => ({ data: { titles: rankTitles } }),
     getPersonCenterData: () => ({
       quota_list: [
         { name: '口头警告', value: 1 },

@@ -16,9 +16,28 @@ export interface HeadImage {
   title?: string;
 }
 
+export interface RankQuery {
+  range: string;
+  date: string;
+  quota: string;
+}
+
+/** What rankings can be chosen by, in three steps. */
+export interface RankTitle {
+  name?: string;
+  name_en?: string;
+  list?: { name?: string; name_key?: string; list?: { name?: string; name_en?: string }[] }[];
+}
+
+interface RankAnswer {
+  data?: { titles?: RankTitle[]; [field: string]: unknown };
+}
+
 export const mineOperations = {
   userCenterLayout: operation<MineLayout, void>({ loading: false }),
   rankingEntry: operation<{ entry_is_show?: boolean | number | string; entry_list?: Ranking[] }, void>(),
+  showRank: operation<{ rank_is_show?: boolean | number }, void>({ loading: false }),
+  getRankList: operation<RankAnswer, RankQuery>(),
   getPersonCenterData: operation<Violations, void>(),
   getUserExpenses: operation<Funds, void>(),
   getCouponReview: operation<CouponReview, void>(),
