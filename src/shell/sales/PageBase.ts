@@ -1,10 +1,10 @@
-import type { Given, PageParams } from '#/platform/navigation';
+import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { clickTrace } from './clicks';
 import type { EntryModule } from './environment';
 import { type JumpAction, jumpTo } from './jumpTo';
-import { goPage, type ServerLink, serverNavigate, wayTo } from './openPage';
+import { goPage, type ServerLink, serverNavigate, waysWith } from './openPage';
 import { imagePickerManager } from './photos/imagePickerManager';
 import type { KnownRoutes, RouteName } from './routeNames';
 
@@ -27,7 +27,7 @@ export class PageBase<Params = object, State = object, Props = object> extends S
     goPage(this.props.navigation, routeName, ...params);
 
   /** Nothing while the app has no such page. */
-  wayTo = (routeName: string, params?: PageParams) => wayTo(this.props.navigation, routeName, params);
+  wayTo = waysWith((routeName, params) => this.goPage(routeName, params));
 
   serverNavigate = (link: ServerLink, current?: EntryModule) =>
     serverNavigate(this.props.navigation, link, current);

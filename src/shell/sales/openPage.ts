@@ -38,8 +38,9 @@ export function goPage<Name extends RouteName>(
 /**
  * What opens a page that the app may not have yet: nothing while it hasn't, so that whoever offers the way leaves it out.
  */
-export const wayTo = (navigation: Mover, routeName: string, params?: PageParams) =>
-  routeNames.has(routeName) ? () => goPage(navigation, routeName, params) : undefined;
+export const waysWith =
+  (open: (routeName: RouteName, params?: PageParams) => void) => (routeName: string, params?: PageParams) =>
+    routeNames.has(routeName) ? () => open(routeName, params) : undefined;
 
 /** Takes "module/route?key=value&…" apart. Values stay as they stand. A route that the app lacks opens as a 404 page. */
 export function parseServerLink(link = '') {

@@ -1,17 +1,18 @@
 import { type ComponentType, type Ref, useContext, useMemo } from 'react';
-import { CurrentPage, type Given, type PageNavigation, type PageParams } from '#/platform/navigation';
+import { CurrentPage, type Given, type PageNavigation } from '#/platform/navigation';
 import { askPage, finishPage, goBack } from '#/shell/common/pageNavigation';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { clickTrace } from './clicks';
 import { type JumpAction, jumpTo } from './jumpTo';
-import { goPage, type ServerLink, serverNavigate, wayTo } from './openPage';
+import { goPage, type ServerLink, serverNavigate, waysWith } from './openPage';
 import type { KnownRoutes, RouteName } from './routeNames';
 
 const movesOf = (navigation: PageNavigation) => ({
   goBack: () => goBack(navigation),
   goPage: <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
     goPage(navigation, routeName, ...params),
-  wayTo: (routeName: string, params?: PageParams) => wayTo(navigation, routeName, params),
+  /** Nothing while the app has no such page. */
+  wayTo: waysWith((routeName, params) => goPage(navigation, routeName, params)),
   askPage: <Name extends RouteName>(routeName: Name, ...params: Given<KnownRoutes[Name]>) =>
     askPage(navigation as PageNavigation<unknown, KnownRoutes>, routeName, ...params),
   finishPage: () => finishPage(navigation),

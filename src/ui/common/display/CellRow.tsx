@@ -100,5 +100,5 @@ const stylesDefault = CStyleSheet.create({
     color: '$text_color',
   },
   arrowWrap: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  arrowText: { fontSize: '$font_size_hint', color: '$text_color_hint' },
+  arrowText: { fontSize: '$font_size_hint', color: '$text_color_secondary' },
 });

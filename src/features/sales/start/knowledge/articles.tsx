@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
   text: { fontSize: 14, lineHeight: 20, color: colors.grey },
-  note: { fontSize: 12, color: colors.lightGrey },
+  note: { fontSize: 12, color: colors.grey },
 });

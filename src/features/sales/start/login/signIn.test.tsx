@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitStore';
 import { apiClient } from '#/shell/sales/request/apiClient';
 import { sessionInfo } from '#/shell/sales/session';
@@ -48,9 +48,11 @@ test('from the login over pledge and position to the home tabs, and back when th
   await phone.getByText('确定').click();
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
   expect(sent('doReadClause')).toMatchObject([{ clause_id: 31, positionId: 7102 }]);
-  expect(sent('messageDeviceBind')).toMatchObject([
-    { registrationID: 'sample-registration', positionId: 7103 },
-  ]);
+  await vi.waitFor(() =>
+    expect(sent('messageDeviceBind')).toMatchObject([
+      { registrationID: 'sample-registration', positionId: 7103 },
+    ]),
+  );
   expect(sent('getUserConfig').at(-1)).toMatchObject({ positionId: 7103 });
 
   gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1024 } } });

@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
+import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { isRankShown, rankList } from './rankList';
 
 test('a ranking begins with the country and keeps the tabs of its first answer', async () => {
   const { gateway, sent } = await salesPhone();
+  await isLogin();
   expect(await isRankShown()).toBe(true);
   const list = rankList();
   await list.refresh();

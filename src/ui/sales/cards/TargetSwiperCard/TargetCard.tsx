@@ -118,7 +118,7 @@ const defaults = CStyleSheet.create({
   tagView: { marginLeft: 8, paddingHorizontal: 4, borderRadius: '$borderRadius_s' },
   tagText: { fontSize: '$font_size_hint', color: '$text_color_revert' },
   moreBox: { ...row, marginLeft: 8 },
-  moreText: { fontSize: '$font_size_tag', color: '$text_color_hint' },
+  moreText: { fontSize: '$font_size_tag', color: '$text_color_secondary' },
   rightIcon: {},
   bottomView: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 16 },
   name: { fontSize: '$font_size_hint', color: '$text_color' },
