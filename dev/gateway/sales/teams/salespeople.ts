@@ -4,7 +4,7 @@ import { enterprise } from '../blocks';
 
 export const sampleParams = {
   SaleDetail: { saleId: 60101, saleName: '赵敏', positionId: 7101, roleCode: 112 },
-  KeyStoreDetail: { corp_id: 5008, name: '阿婆连锁' },
+  KeyStoreDetail: { corp_id: 5008, name: '四季春私房菜连锁' },
 };
 
 export default ({ companies }: SampleRun): Handlers =>

@@ -27,6 +27,7 @@ const figures = [
   { key: 'sku_avg', title: 'SKU', write: handleFloat },
   { key: 'all_money', title: '订单总额', write: money },
 ] as const;
+const CELL = 100 / figures.length;
 
 interface Props {
   info: TeamFigures;
@@ -68,6 +69,9 @@ export function TeamFigureItem({ info, index, onClick, showProgress = true, amou
             tabs={figures.map(({ key, title, write }) => ({ key, title, value: write(info[key]) }))}
             onPress={key => (key === 'all_money' ? amoutClick?.() : onClick())}
           />
+          {figures.slice(1).map(({ key }, index) => (
+            <View key={key} style={[styles.divider, { left: `${(index + 1) * CELL}%` }]} />
+          ))}
         </View>
         <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
       </View>
@@ -81,5 +85,11 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 16 },
   large: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   figures: { flexDirection: 'row', alignItems: 'center', paddingRight: 8 },
-  cells: { flex: 1 },
+  cells: { flex: 1, justifyContent: 'center' },
+  divider: {
+    position: 'absolute',
+    width: StyleSheet.hairlineWidth,
+    height: 20,
+    backgroundColor: colors.silver,
+  },
 });
