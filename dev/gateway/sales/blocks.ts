@@ -125,17 +125,10 @@ const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
     lon >= box_point.top_left.lon &&
     lon <= box_point.bottom_right.lon);
 
-function averageOrder(company: SampleCompany) {
-  const amounts = ordersOf(company).map(({ order_amount }) => Number(order_amount));
-  return Number((amounts.reduce((sum, amount) => sum + amount, 0) / amounts.length).toFixed(2));
-}
-
 /** What maps and the older lists tell of a merchant. */
 const whoAndWhere = (company: SampleCompany) => ({
   comp_name: company.name,
   today_order_money: company.todayAmount,
-  normal_cycle_order_avg: averageOrder(company),
-  month_frequency: 12 - (company.id % 7),
   last_order_days: company.todayAmount ? 0 : company.idleDays,
   address: company.address,
   person_name: company.person,
