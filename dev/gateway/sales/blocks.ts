@@ -5,7 +5,6 @@ import { goodsCategories } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
 import { userInfoOf } from './earnings/growth';
-import { ordersOf } from './merchants/merchantDetail/orders';
 
 /** The options of a filter that a list can be narrowed down with. */
 export const options = (...names: string[]) =>
