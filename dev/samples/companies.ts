@@ -52,6 +52,8 @@ export interface SampleCompany {
   reportedGoods?: { ssu_name?: string; total_price_desc?: string; original_price_desc?: string }[];
   /** Somebody has appealed against the restrictions on it. */
   hasAppealed?: boolean;
+  /** Photos of its menu were submitted. */
+  hasMenu?: boolean;
 }
 
 const kitchens = [

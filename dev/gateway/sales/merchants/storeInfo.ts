@@ -106,6 +106,7 @@ export default ({ companies }: SampleRun): Handlers => {
       const codes: unknown[] = body.company_mainType;
       const known = [...types, ...(storeOf(company).company_mainType ?? [])];
       const company_mainType = codes.flatMap(code => known.find(type => type.code === code) ?? []);
+      company.hasMenu = Boolean(body.menu_pics?.length);
       submitted.set(company.id, { ...body, company_mainType });
       return {};
     },

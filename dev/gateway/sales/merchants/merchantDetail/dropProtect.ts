@@ -14,7 +14,8 @@ export default ({ companies }: SampleRun): Handlers =>
           { drop_leaf_title: '上门拜访', is_finished: true, finish_time: '昨天 10:20', click_action: '' },
           {
             drop_leaf_title: '提报菜单',
-            is_finished: false,
+            is_finished: Boolean(company.hasMenu),
+            finish_time: '今天',
             click_action: '',
             click_url: `V-IRE/ViewUploadMenuPhoto?companyId=${company.id}`,
           },

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 import { NewClueForm } from './newClue/NewClueForm';
+import { loadClueOptions } from './shared/clue';
 
 const poi_id = 800185;
 
@@ -54,4 +55,11 @@ test('what was put down of a new place is lost only if the salesperson says so',
   await phone.getByLabelText('返回').click();
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByText('增加线索')).not.toBeInTheDocument();
+});
+
+test('the days on which a place can be open stand in the order of their codes', async () => {
+  await salesPhone();
+  const { days, hours, scales } = await loadClueOptions();
+  expect(days.map(({ name }) => name)).toEqual(['每天', '工作日', '周末']);
+  expect([hours, scales].map(list => list.length)).toEqual([4, 3]);
 });

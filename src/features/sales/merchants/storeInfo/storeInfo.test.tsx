@@ -66,7 +66,7 @@ test('photos of a menu that a link has asked for are stored with all that is kno
   await phone.getByText('从相册选择').click();
   await save.click();
   await phone.getByText('完成', { exact: true }).click();
-  await expect.element(phone.getByText('商户绑定销售码')).toBeVisible();
+  await expect.element(phone.getByText('当前1个待办需完成')).toBeVisible();
   expect(sent('submitCompanyInfo')).toMatchObject([
     { comp_id: '800109', submit_id: 8001090, seat_num: 40, menu_pics: [expect.any(String)] },
   ]);
