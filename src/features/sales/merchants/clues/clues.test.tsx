@@ -58,7 +58,9 @@ test('what was put down of a new place is lost only if the salesperson says so',
 });
 
 test('the days on which a place can be open stand in the order of their codes', async () => {
-  await salesPhone();
+  const { phone, open } = await salesPhone();
+  open('OpenStore', { poi_id });
+  await expect.element(phone.getByText('店主信息')).toBeVisible();
   const { days, hours, scales } = await loadClueOptions();
   expect(days.map(({ name }) => name)).toEqual(['每天', '工作日', '周末']);
   expect([hours, scales].map(list => list.length)).toEqual([4, 3]);
