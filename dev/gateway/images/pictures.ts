@@ -24,6 +24,13 @@ const large = (icon: string, color: string) =>
 const emblem = (icon: string, color: string, from: string, to: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="513"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h375v513H0z"/><g color="${color}" transform="translate(85 215) scale(.8)">${icons.icons[icon].body}</g></svg>`;
 
+/** Beside the texts of a card that leads on. */
+const beside = (icon: string, from: string, to: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="351" height="162"><linearGradient id="ground"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h351v162H0z"/><g color="#ffffff" opacity=".5" transform="translate(258 72) scale(.32)">${icons.icons[icon].body}</g></svg>`;
+
+/** Salespeople under a cup, above the cards that lead into a team. */
+const teamGround = `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="545"><linearGradient id="ground" y2="1" x2="0"><stop stop-color="#3b57d6"/><stop offset="1" stop-color="#080d33"/></linearGradient><path fill="url(#ground)" d="M0 0h375v545H0z"/><path fill="#ffffff" opacity=".08" d="M187 60 20 300h334z"/><g color="#ffd15c" transform="translate(142 92) scale(.35)">${icons.icons['trophy-fill'].body}</g><g color="#c9d4ff" transform="translate(110 152) scale(.6)">${icons.icons['users-three-fill'].body}</g></svg>`;
+
 /** What a photo of goods is to show. */
 const example = (text: string, icon: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><path fill="#e9f1fb" d="M0 0h300v200H0z"/><g color="#3a6ea8" transform="translate(95 22) scale(.43)">${icons.icons[icon].body}</g><text x="150" y="170" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#3a6ea8">${text}</text></svg>`;
@@ -84,6 +91,14 @@ export const pictures: Record<string, string | undefined> = {
   banner: poster(343, 75, '周年庆 全场满减', '#e8472f', '#ff9a4d'),
   income_banner: poster(343, 75, '多跑一单 多赚一份'),
   glab_task_head: poster(375, 200, '抢目标 赢奖励', '#d9392b', '#ff9a4d'),
+  caption_mark: large('crown-simple-fill', '#ffb100'),
+  captain_mark_white: large('crown-simple-fill', '#ffffff'),
+  icon_top_one: large('medal-fill', '#f0b429'),
+  icon_top_two: large('medal-fill', '#a9b4c4'),
+  icon_top_three: large('medal-fill', '#c98a5c'),
+  league_team_back: teamGround,
+  tobe_caption: beside('flag-banner-fill', '#2b55c9', '#5b8ff8'),
+  tobe_member_back: beside('users-fill', '#2c3c96', '#5b6fd6'),
   spring_league: poster(343, 120, '春季联赛', '#3b2a8c', '#8d6be0'),
   summer_league: poster(343, 120, '夏季争霸赛', '#1d4fb8', '#4fb3e8'),
   flash_icon_auto: large('lightning-a', '#ffffff'),

@@ -75,6 +75,8 @@ const storyImages: Record<string, string> = {
   'halfYear/ball/ball_down': ball(78, '#ffd15c'),
   'halfYear/ball/ball_middle': ball(60, '#ff8a3c', '<path fill="#ffd15c" d="M84 30h12v120H84z"/>'),
   'halfYear/ball/ball_up': ball(24, '#fffdf8'),
+  'halfYear/ball/light_up': svg(180, 180, '<path fill="#fffdf8" opacity=".6" d="M86 20h8v50h-8z"/>'),
+  'halfYear/ball/light_high': ball(88, '#fffdf8cc'),
 };
 
 export const storyImage = (name: string) => storyImages[/(halfYear\/.+|[^/]+)$/.exec(name)?.[0] ?? ''];

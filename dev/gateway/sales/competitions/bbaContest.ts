@@ -46,6 +46,7 @@ export default (): Handlers =>
         sales_name,
       ),
     }),
+    getBBARule: () => '每月按增长排名，当月前三名各得一枚勋章。',
     getMedalList: (_, { sales_name }) => ({
       table_title: { ...titles, car_title: 'CAR值', value_title: '勋章数' },
       ...ranking(

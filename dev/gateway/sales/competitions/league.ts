@@ -6,6 +6,7 @@ import type {
   RoomLevel,
   SceneDetail,
   SceneRecord,
+  Side,
 } from '#/features/sales/competitions/league/shared/records';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
@@ -47,11 +48,14 @@ const sides = (rival = '') => [
   { self: 0, object_name: rival, pk_value: 3140 },
 ];
 
+/** As the records of scenes name them. */
+const recorded = (side: Side) => ({ self: side.self, org_name: side.object_name, pk_value: side.pk_value });
+
 const details: SceneDetail = {
   team_games_detail: [
-    { object_name: '赵敏', pk_value: 1620.5 },
-    { object_name: '钱伟', pk_value: 1310 },
-    { object_name: '孙丽', pk_value: 930 },
+    { org_name: '赵敏', pk_value: 1620.5 },
+    { org_name: '钱伟', pk_value: 1310 },
+    { org_name: '孙丽', pk_value: 930 },
   ],
   button: [
     {
@@ -163,7 +167,7 @@ export default (): Handlers => {
         ...details,
         scene_name: record?.scene_name,
         games_result: record?.pk_result,
-        games_detail: sides(record?.rival_name),
+        games_detail: sides(record?.rival_name).map(recorded),
       };
     },
     getRoomLimitList: () => levels,

@@ -64,9 +64,10 @@ export default (): Handlers =>
       isThisMonth(month) ? settled.filter(({ result }) => !status || result === status) : [],
     getUserClosePkAmount: ({ month }) =>
       isThisMonth(month) ? { total: 5, win: 3, lose: 1, draw: 1 } : { total: 0, win: 0, lose: 0, draw: 0 },
-    getCurrentPkById: ({ id }) => detail(id),
-    getClosePkById: ({ id }) => detail(id),
+    getCurrentPkById: ({ id }) => detail(Number(id)),
+    getClosePkById: ({ id }) => detail(Number(id)),
     getUserCurrentPkAmount: () => ({ user_exp: 128, current_pk_amount: 2 }),
+    getUserExp: () => ({ user_exp: 128 }),
     getUserExpList: () => [
       { name: 'PK胜利', exp: 5, c_t: dayjs().subtract(1, 'day').format('YYYY-MM-DD HH:mm') },
       { name: 'PK失败', exp: -2, c_t: dayjs().subtract(4, 'day').format('YYYY-MM-DD HH:mm') },

@@ -20,9 +20,53 @@ const scenesOf = (phase: unknown) =>
 const CURRENT = scenesOf(2)[1].scene_id;
 const names = [...salespeople.map(({ sales_name }) => sales_name), '孙立群', '何静', '罗志远', '高翔'];
 
+const tiles = (place: number) =>
+  ['新开商户', '复活商户', '有效拜访', '客单价'].map((desc, tile) => ({
+    desc,
+    value: tile === 3 ? 326.5 : tile + place,
+  }));
+
+/** The salesperson is as far down as his scene is late. */
+function teamRanking(sales_name: string, scene: unknown = CURRENT) {
+  const own = Number(scene) % 10;
+  const others = names.filter(name => name !== sales_name);
+  const team = [...others.slice(0, own - 1), sales_name, ...others.slice(own - 1)];
+  return {
+    process_quota_is_show: 1,
+    curr_sale_rank: {
+      coin: 240 - own * 20,
+      num: own,
+      amount_increment_gmv: 1200 - own * 100,
+      scene_target: 1000,
+    },
+    rank_list: team.map((sale_name, index) => ({
+      num: index + 1,
+      sale_name,
+      role: '销售',
+      org_name: '望京组',
+      coin: 220 - index * 20,
+      season_process_quota_value: sale_name === sales_name ? tiles(index) : undefined,
+    })),
+  };
+}
+
+const managerRanking = (scene: unknown = CURRENT) => ({
+  desc: '数据每日更新一次',
+  total_coin: 1120,
+  total_sale: names.length,
+  sale_rank_list: names.map((sale_name, index) => ({
+    sale_name,
+    role: '销售',
+    coin: 220 - index * 20 + (Number(scene) % 10),
+    season_num: 3 + index * 4,
+    season_process_quota_value: tiles(index),
+  })),
+});
+
 export default (): Handlers =>
   salesAnswersTo(seasonLeagueOperations, {
     getUserSeasonRankDataNew: () => season,
+    getUserSeasonRankData: () => season,
     getUserSeasonRankDataForManager: () => season,
     getPhasesList: () => ({
       season_name: season.season_name,
@@ -53,27 +97,11 @@ export default (): Handlers =>
       ],
     }),
     getSceneByPhasesId: ({ phases_id }) => ({ list: scenesOf(phases_id), curr_scene_id: CURRENT }),
-    getRankInTeamBySceneId({ scene_id }, { sales_name }) {
-      const own = Number(scene_id) % 10;
-      const others = names.filter(name => name !== sales_name);
-      const team = [...others.slice(0, own - 1), sales_name, ...others.slice(own - 1)];
-      return {
-        process_quota_is_show: 1,
-        curr_sale_rank: {
-          coin: 240 - own * 20,
-          num: own,
-          amount_increment_gmv: 1200 - own * 100,
-          scene_target: 1000,
-        },
-        rank_list: team.map((sale_name, index) => ({
-          num: index + 1,
-          sale_name,
-          role: '销售',
-          org_name: '望京组',
-          coin: 220 - index * 20,
-        })),
-      };
-    },
+    getRankInTeamBySceneId: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
+    getRankInTeamByScene: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
+    getRankInSeasonByScene: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
+    getRankInTeam: (_, { sales_name }) => teamRanking(sales_name),
+    getRankInSeason: (_, { sales_name }) => teamRanking(sales_name),
     getProcessQuota: ({ scene_id }) => ({
       scene_info: {
         scene_quota_value: 240 - (Number(scene_id) % 10) * 20,
@@ -111,19 +139,6 @@ export default (): Handlers =>
         ...scenesOf(2).map(({ scene_id, scene_name: name }) => ({ scene_id, name })),
       ],
     }),
-    getRankInSeasonForManagerByScene: ({ scene_id }) => ({
-      desc: '数据每日更新一次',
-      total_coin: 1120,
-      total_sale: names.length,
-      sale_rank_list: names.map((sale_name, index) => ({
-        sale_name,
-        role: '销售',
-        coin: 220 - index * 20 + (Number(scene_id) % 10),
-        season_num: 3 + index * 4,
-        season_process_quota_value: ['新开商户', '复活商户', '有效拜访', '客单价'].map((desc, tile) => ({
-          desc,
-          value: tile === 3 ? 326.5 : tile + index,
-        })),
-      })),
-    }),
+    getRankInSeasonForManagerByScene: ({ scene_id }) => managerRanking(scene_id),
+    getRankInSeasonForManager: () => managerRanking(),
   });

@@ -135,6 +135,14 @@ export default (): Handlers => {
       const messages = invited_type === 1 ? received : sent;
       return isCaptain ? pageOf(messages, { pageNum: page, pageSize }) : [];
     },
+    getChoicePkTeamConf: () => [
+      { id: 0, name: '全部' },
+      { id: 1, name: '还有名额' },
+    ],
+    getChoicePkTeamMemberConf: () => [
+      { id: 0, name: '全部' },
+      { id: 1, name: '潜力' },
+    ],
     getChoicePkTeamData: ({ page, pageSize }) => pageOf(teams, { pageNum: page, pageSize }),
     getChoicePkTeamMemberData: ({ page, pageSize }) => ({
       team_info: team(),

@@ -12,6 +12,6 @@ export const RivalInfo = ({ rival }: { rival: Rival }) => (
       pk_object_name: rival.object_name,
       is_team_pk: Number(rival.is_team_pk) || BETWEEN_ORGANISATIONS,
     }}
-    tag={rival.leader_org_name}
+    leader={rival.leader_org_name}
   />
 );

@@ -3,7 +3,8 @@ import { PageBase } from '#/shell/sales/PageBase';
 import type { KnownRoutes } from '#/shell/sales/routeNames';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
-import { leagueOf, type OfLeague } from '../league/shared/leagueOf';
+import { leagueOf } from '../league/shared/leagueOf';
+import type { OfLeague } from '../league/shared/leagueOperations';
 import type { OfScene } from './operations';
 
 export interface SceneParams extends Partial<OfLeague> {

@@ -7,7 +7,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
-import { leagueOf, type OfLeague } from '../league/shared/leagueOf';
+import { leagueOf } from '../league/shared/leagueOf';
+import type { OfLeague } from '../league/shared/leagueOperations';
 import type { Scene } from '../league/shared/records';
 import { challengeOperations } from './operations';
 

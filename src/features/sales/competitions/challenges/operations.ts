@@ -1,7 +1,7 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure, Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
-import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
+import { leagueOperations, type OfLeague } from '../league/shared/leagueOperations';
 import type { Challenge, Rival, Scene } from '../league/shared/records';
 
 /** Where the user stands in a scene. */

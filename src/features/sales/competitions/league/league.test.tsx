@@ -11,6 +11,8 @@ test('a salesperson is told once how his last contest ended, and looks at how th
   await phone.getByText('查看我的战绩').click();
   await phone.getByText('查看队员战绩').click();
   await expect.element(phone.getByText('1620.50')).toBeVisible();
+  await expect.element(phone.getByText('钱伟')).toBeVisible();
+  await expect.element(phone.getByText('朝阳三组')).toBeVisible();
   expect(sent('getRecordInfo')).toMatchObject([{ ...league, pk_scene_id: 803 }]);
   expect(await getText('PKALERT_SHOW')).toBe('803');
 
@@ -19,6 +21,10 @@ test('a salesperson is told once how his last contest ended, and looks at how th
   await expect.element(phone.getByText('场次结果调整：对方有两笔订单退货')).toBeVisible();
   expect(sent('getRecordListBySeasonId')).toMatchObject([{ ...league, season_id: '8' }]);
   await expect.element(phone.getByText('查看我的战绩')).not.toBeInTheDocument();
+
+  // A link that names no league.
+  open('ViewPKChoseScene');
+  await expect.poll(() => sent('getPKSceneList')).toMatchObject([league]);
 });
 
 test('whoever looks for a team applies once, and sees it when he comes back', async () => {

@@ -1,6 +1,6 @@
 import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
-import { leagueOperations, type OfLeague } from './shared/leagueOf';
+import { leagueOperations, type OfLeague } from './shared/leagueOperations';
 import type { LeagueHome, Leagues, Room, RoomLevel, SceneDetail, SceneRecord } from './shared/records';
 
 interface RoomsRequest extends OfLeague, Omit<RoomLevel, 'name' | 'num'> {

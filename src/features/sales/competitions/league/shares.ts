@@ -3,6 +3,8 @@ import type { Side } from './shared/records';
 /** A figure of a service, which may be a text, or missing. */
 export const figureOf = ({ pk_value }: Side) => Number(pk_value) || 0;
 
+export const nameOf = ({ org_name, object_name }: Side) => org_name ?? object_name;
+
 /** Whether it is the user's own side. */
 export const isOwn = ({ self }: Side) => Number(self) === 1;
 

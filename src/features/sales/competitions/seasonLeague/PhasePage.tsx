@@ -6,13 +6,14 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { CoinItem } from './CoinItem';
 import { seasonLeagueOperations } from './operations';
 import { GmvCard, OwnCoin } from './ownFigures';
-import type { LeagueScene } from './records';
+import type { LeagueRankRow, LeagueScene, SceneRankInTeam } from './records';
 import { ScenePage } from './ScenePage';
 
 const { getRankInTeamBySceneId, getSceneByPhasesId } = callsOf(seasonLeagueOperations);
@@ -22,6 +23,10 @@ interface Params {
   /** 2 while the phase is in progress. */
   status?: Figure;
 }
+
+/** Namesakes don't share a place. */
+const isOwn = ({ num, sale_name }: LeagueRankRow, own: SceneRankInTeam['curr_sale_rank']) =>
+  sale_name === sessionInfo.app.sales_name && Number(num) === Number(own?.num);
 
 interface State {
   chosen?: LeagueScene;
@@ -68,7 +73,7 @@ export default class PhasePage extends PageBase<Params, State> {
             <Text style={styles.caption}>团队贡献值排名</Text>
             {team.map((row, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a row is its place
-              <CoinItem key={place} row={row} />
+              <CoinItem key={place} row={row} isOwn={isOwn(row, own)} />
             ))}
             {team.length === 0 && <EmptyPlaceholder tip="暂无联赛信息" style={styles.empty} />}
           </>

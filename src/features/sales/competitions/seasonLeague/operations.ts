@@ -16,10 +16,16 @@ interface OfScene {
 
 export const seasonLeagueOperations = {
   ...seasonOperations,
-  getPhasesList: operation<SeasonPhases>(),
+  getPhasesList: operation<SeasonPhases, void>(),
   getSceneByPhasesId: operation<PhaseScenes, { phases_id: Id | undefined }>(),
   getRankInTeamBySceneId: operation<SceneRankInTeam, OfScene>(),
   getProcessQuota: operation<ProcessQuotaInfo, OfScene>(),
-  getSceneList: operation<ManagerSceneList>(),
+  getSceneList: operation<ManagerSceneList, void>(),
   getRankInSeasonForManagerByScene: operation<TeamSceneRank, OfScene & { season_id: Id | undefined }>(),
+  // Rankings within the team and across the league, as a whole and of one scene.
+  getRankInTeam: operation<SceneRankInTeam, void>(),
+  getRankInTeamByScene: operation<SceneRankInTeam, OfScene>(),
+  getRankInSeason: operation<SceneRankInTeam, void>(),
+  getRankInSeasonByScene: operation<SceneRankInTeam, OfScene>(),
+  getRankInSeasonForManager: operation<TeamSceneRank, void>(),
 };

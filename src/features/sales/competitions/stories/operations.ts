@@ -12,6 +12,6 @@ export interface YearReport {
 }
 
 export const storyOperations = {
-  getBdYearData: operation<YearReport>(),
-  getHalfYearSummary: operation<HalfYear>(),
+  getBdYearData: operation<YearReport, void>(),
+  getHalfYearSummary: operation<HalfYear, void>(),
 };

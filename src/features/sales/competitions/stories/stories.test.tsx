@@ -37,7 +37,9 @@ test.each([
 
 test('a year begins with its cover and the first order; who has none yet learns why, and goes back', async () => {
   const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getBdYearData', status: 500 });
   open('ViewYearSummary');
+  await phone.getByText('加载失败，点击重试').click();
   await expect.element(phone.getByText('你的努力 有人记得').first()).toBeInViewport();
   await expect.element(phone.getByText('等3个商品')).toBeInTheDocument();
 

@@ -7,7 +7,8 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { EntryCard } from '../league/shared/EntryCard';
 import { LeaguePage } from '../league/shared/LeaguePage';
-import { leagueOf, type OfLeague } from '../league/shared/leagueOf';
+import { leagueOf } from '../league/shared/leagueOf';
+import type { OfLeague } from '../league/shared/leagueOperations';
 import { type TeamPlaces, teamOperations } from './operations';
 
 const { getJoinTeamView } = callsOf(teamOperations);

@@ -1,6 +1,6 @@
 import { callsOf } from '#/shell/sales/feature';
 import type { Reply } from '../league/shared/CardFrame';
-import type { OfLeague } from '../league/shared/leagueOf';
+import type { OfLeague } from '../league/shared/leagueOperations';
 import type { Invitation } from '../league/shared/records';
 import { confirmStep } from './confirmStep';
 import { teamOperations } from './operations';

@@ -1,7 +1,7 @@
 import type { Id } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
-import { leagueOperations, type OfLeague } from '../league/shared/leagueOf';
+import { leagueOperations, type OfLeague } from '../league/shared/leagueOperations';
 import type { Candidate, Invitation, Team, TeamDetail } from '../league/shared/records';
 
 /** The places for captains, and what one of them earns. */
@@ -24,6 +24,12 @@ interface Told {
   msg?: string;
 }
 
+/** One of the values by which a list can be narrowed down. */
+interface Narrowing {
+  id: Id;
+  name?: string;
+}
+
 interface Paged extends OfLeague {
   page: number;
   pageSize: number;
@@ -44,6 +50,9 @@ export const teamOperations = leagueOperations({
   getTeamInfo: operation<TeamDetail, OfTeam>(),
   /** `invited_type`: 1 received, 2 sent. */
   getTeamJoinMsgList: operation<Invitation[], Paged & { invited_type: number }>(),
+  /** What teams, and whom to invite, can be narrowed down by. */
+  getChoicePkTeamConf: operation<Narrowing[], OfLeague>(),
+  getChoicePkTeamMemberConf: operation<Narrowing[], OfLeague>(),
   getChoicePkTeamData: operation<Invitation[], Paged & { invited_type: number }>(),
   getChoicePkTeamMemberData: operation<Candidates, Paged>(),
   createTeam: operation<Told, Names & { team_key: string }>({ once: true }),

@@ -4,7 +4,7 @@ import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { BackImg } from '../shared/BackImg';
 import type { Side } from '../shared/records';
-import { sharesOf } from '../shares';
+import { nameOf, sharesOf } from '../shares';
 import { BattleProgress } from './BattleProgress';
 
 const results: Record<string, string | undefined> = { 1: '胜利', 2: '失败' };
@@ -45,7 +45,7 @@ function Battle({ sides }: { sides: Side[] }) {
       <BattleProgress
         icon="icon/pk_progress_line2"
         share={ours.share}
-        titles={['我方', rival.side.object_name]}
+        titles={['我方', nameOf(rival.side)]}
         values={[ours.side.pk_value, rival.side.pk_value]}
       />
     );
@@ -56,7 +56,7 @@ function Battle({ sides }: { sides: Side[] }) {
       key={place}
       icon={place === 0 ? 'icon/my_progress2' : 'icon/other_progress2'}
       share={share}
-      titles={[place === 0 ? '我方' : side.object_name, side.pk_value]}
+      titles={[place === 0 ? '我方' : nameOf(side), side.pk_value]}
     />
   ));
 }

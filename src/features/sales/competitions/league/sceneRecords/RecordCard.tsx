@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { ResultTag } from '../shared/ResultTag';
 import type { Side } from '../shared/records';
-import { figureOf, isOwn, sharesOf } from '../shares';
+import { figureOf, isOwn, nameOf, sharesOf } from '../shares';
 import { ShareBar } from './ShareBar';
 
 interface Props {
@@ -25,7 +25,7 @@ export const RecordCard = ({ title, result, sides = [] }: Props) =>
         <ShareBar
           // biome-ignore lint/suspicious/noArrayIndexKey: a side is its place
           key={place}
-          title={isOwn(side) ? '我方' : side.object_name}
+          title={isOwn(side) ? '我方' : nameOf(side)}
           share={share}
           value={figureOf(side)}
           color={isOwn(side) ? colors.red : colors.blue}

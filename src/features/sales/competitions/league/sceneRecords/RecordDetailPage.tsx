@@ -12,7 +12,8 @@ import { SortableTable } from '#/ui/common/tables/SortableTable';
 import { colors } from '#/ui/common/theme/colors';
 import { leagueHomeOperations } from '../operations';
 import { LeaguePage } from '../shared/LeaguePage';
-import { leagueOf, type OfLeague } from '../shared/leagueOf';
+import { leagueOf } from '../shared/leagueOf';
+import type { OfLeague } from '../shared/leagueOperations';
 import type { SceneTable } from '../shared/records';
 import { RecordCard } from './RecordCard';
 import { TeamRecord } from './TeamRecord';
@@ -70,6 +71,7 @@ const Figures = ({ table_title = [], table_info = [] }: SceneTable) =>
       leftColumnNum={1}
       width={DEVICE_WIDTH - 24}
       data={[table_title, ...table_info].map(row => row.map(content => ({ content })))}
+      renderItemBoxStyle={({ y }) => y % 2 === 0 && styles.shaded}
     />
   ) : (
     <Text style={styles.empty}>暂无数据</Text>
@@ -78,5 +80,6 @@ const Figures = ({ table_title = [], table_info = [] }: SceneTable) =>
 const styles = StyleSheet.create({
   content: { paddingBottom: 35 },
   card: { margin: 12, paddingTop: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  shaded: { backgroundColor: '#F8F8F8' },
   empty: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: colors.grey },
 });

@@ -6,7 +6,8 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { leagueHomeOperations } from '../operations';
-import { leagueOf, type OfLeague } from '../shared/leagueOf';
+import { leagueOf } from '../shared/leagueOf';
+import type { OfLeague } from '../shared/leagueOperations';
 import type { SceneRecord } from '../shared/records';
 import { RecordSceneItem, RecordSceneTitle } from './sceneRows';
 

@@ -6,12 +6,14 @@ interface Props {
   title?: string;
   /** Of all that was reached: from 0 to 1. */
   share: number;
-  value: number;
+  value?: number;
+  /** Writes the share beside the bar. */
+  showPercent?: boolean;
   color: string;
 }
 
 /** What one of several has reached. Who has nothing yet still has a bar to see. */
-export const ShareBar = ({ title, share, value, color }: Props) => (
+export const ShareBar = ({ title, share, value, showPercent, color }: Props) => (
   <View style={styles.side}>
     <Text numberOfLines={1} style={styles.title}>
       {title}
@@ -23,9 +25,12 @@ export const ShareBar = ({ title, share, value, color }: Props) => (
         style={styles.bar}
         barStyle={{ backgroundColor: color }}
       />
-      <Text numberOfLines={1} style={styles.value}>
-        {value.toFixed(2)}
-      </Text>
+      {showPercent && <Text style={[styles.percent, { color }]}>{`${(100 * share).toFixed(2)}%`}</Text>}
+      {value !== undefined && (
+        <Text numberOfLines={1} style={styles.value}>
+          {value.toFixed(2)}
+        </Text>
+      )}
     </View>
   </View>
 );
@@ -35,5 +40,6 @@ const styles = StyleSheet.create({
   title: { fontSize: 12, color: colors.white },
   row: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 1 },
+  percent: { marginLeft: 8, fontSize: 12 },
   value: { width: 66, fontSize: 12, textAlign: 'right', color: colors.white },
 });

@@ -5,7 +5,7 @@ import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { ChartView } from '#/ui/sales/optionCharts';
 import type { Side } from '../shared/records';
-import { figureOf, sharesOf } from '../shares';
+import { figureOf, nameOf, sharesOf } from '../shares';
 import { ShareBar } from './ShareBar';
 import { settlePieOption } from './settlePie';
 
@@ -21,7 +21,7 @@ export function TeamRecord({ members = [] }: { members?: Side[] }) {
           <ShareBar
             // biome-ignore lint/suspicious/noArrayIndexKey: a member is its place
             key={place}
-            title={side.object_name}
+            title={nameOf(side)}
             share={share}
             value={figureOf(side)}
             color="#FFDF55"
@@ -42,7 +42,7 @@ export function TeamRecord({ members = [] }: { members?: Side[] }) {
 
 function Ring({ members }: { members: Side[] }) {
   const option = useMemo(
-    () => settlePieOption(members.map(member => ({ name: member.object_name, value: figureOf(member) }))),
+    () => settlePieOption(members.map(member => ({ name: nameOf(member), value: figureOf(member) }))),
     [members],
   );
   return <ChartView option={option} height={180} />;

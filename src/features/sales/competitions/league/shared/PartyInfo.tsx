@@ -35,8 +35,15 @@ const SubInfo = ({ figures }: { figures: NamedFigure[] }) => (
   </View>
 );
 
-/** A name, with a small mark after it. */
-const TitleView = ({ title, tag }: { title?: string; tag?: string }) => (
+interface TitleProps {
+  title?: string;
+  /** A small mark after it. */
+  tag?: string;
+  /** Who leads it. */
+  leader?: string;
+}
+
+const TitleView = ({ title, tag, leader }: TitleProps) => (
   <View style={styles.title}>
     <Text numberOfLines={1} style={styles.name}>
       {title}
@@ -46,20 +53,27 @@ const TitleView = ({ title, tag }: { title?: string; tag?: string }) => (
         {tag}
       </Text>
     )}
+    {!isEmpty(leader) && (
+      <View style={styles.leader}>
+        <StaticIcon icon="icon/captain_mark_white" size={10} />
+        <Text numberOfLines={1} style={styles.leaderName}>
+          {leader}
+        </Text>
+      </View>
+    )}
   </View>
 );
 
-interface BaseProps {
+interface BaseProps extends Pick<TitleProps, 'tag' | 'leader'> {
   data?: Party & Team;
-  tag?: string;
   /** Whether it stands for itself in a contest, or is a team that others join. */
   isPK?: boolean;
 }
 
 /** Somebody's name and strength. */
-export const BaseInfo = ({ data = {}, tag, isPK = true }: BaseProps) => (
+export const BaseInfo = ({ data = {}, isPK = true, ...marks }: BaseProps) => (
   <View style={styles.texts}>
-    <TitleView title={isPK ? data.pk_object_name : data.team_name} tag={tag} />
+    <TitleView title={isPK ? data.pk_object_name : data.team_name} {...marks} />
     <SubInfo
       figures={strengthOf(
         data,
@@ -116,6 +130,16 @@ const styles = StyleSheet.create({
     color: colors.blue,
     backgroundColor: colors.paleBlue,
   },
+  leader: {
+    maxWidth: '50%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    paddingHorizontal: 4,
+    borderRadius: 2,
+    backgroundColor: colors.blue,
+  },
+  leaderName: { flexShrink: 1, fontSize: 10, lineHeight: 16, color: colors.white },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   figure: { fontSize: 12, color: colors.grey },
   value: { color: colors.blue },

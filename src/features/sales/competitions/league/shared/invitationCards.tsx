@@ -3,6 +3,9 @@ import { BaseInfo, GroupInfo } from './PartyInfo';
 import type { Candidate, Invitation } from './records';
 import { Status } from './Status';
 
+/** Nothing is left to count down then. */
+const EXPIRED = 3;
+
 /** A team to join. */
 export const GroupCard = ({ data, onPress }: { data: Invitation; onPress: () => void }) => (
   <CardFrame
@@ -29,7 +32,7 @@ interface InviteProps {
 /** An invitation, or a wish to join, that the user has got. */
 export const InviteCard = ({ data, iconShow, isPK, onPress }: InviteProps) => (
   <CardFrame
-    endTime={data.end_time_stamp ?? 0}
+    endTime={Number(data.invited_status) === EXPIRED ? undefined : (data.end_time_stamp ?? 0)}
     right={
       Number(data.invited_status) === 0 ? (
         <ReplyButtons onReply={onPress} />

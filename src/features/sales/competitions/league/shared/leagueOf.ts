@@ -1,15 +1,13 @@
-import type { Operation } from '#/shell/common/operation';
+import { userWork } from '#/shell/sales/userWork';
+import type { OfLeague } from './leagueOperations';
 
-/** Names the league that a request or a page belongs to. */
-export interface OfLeague {
-  event_name_en: string;
-}
+const openedLast = userWork.heldForUser<OfLeague>(() => ({ event_name_en: '' }));
 
-/** The league of a page, to hand on with each request and to each page of the same league. */
-export const leagueOf = ({ event_name_en = '' }: Partial<OfLeague> = {}): OfLeague => ({ event_name_en });
-
-/** Declares operations of leagues, which the gateway serves in a place of their own. */
-export function leagueOperations<Operations extends Record<string, Operation>>(operations: Operations) {
-  for (const [name, operation] of Object.entries(operations)) operation.path = `/pk/pkGames/${name}`;
-  return operations;
+/**
+ * The league of a page, to hand on with each request and to each page of the same league. Links may lead to a page
+ * without naming one: it belongs to the league that was opened last.
+ */
+export function leagueOf({ event_name_en }: Partial<OfLeague> = {}): OfLeague {
+  if (event_name_en) openedLast.set({ event_name_en });
+  return openedLast.get();
 }

@@ -80,7 +80,9 @@ export interface Rival extends Party {
 export interface Side {
   /** 1 for the user's own. */
   self?: Figure;
+  /** What it is called: the league's home tells one, records of scenes and members the other. */
   object_name?: string;
+  org_name?: string;
   pk_value?: Figure;
 }
 

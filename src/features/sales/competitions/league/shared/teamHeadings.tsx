@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Team } from './records';
 
 /** A notice above a list. */
@@ -40,16 +41,24 @@ interface SectionProps {
   /** What a press at the right does, and its name. */
   action?: string;
   onPress?: () => void;
+  /** Shows others of the same kind. */
+  onRefresh?: () => void;
 }
 
 /** The title of a part of a list. */
-export const SectionHeader = ({ title, isLight, action, onPress }: SectionProps) => (
+export const SectionHeader = ({ title, isLight, action, onPress, onRefresh }: SectionProps) => (
   <View style={styles.section}>
     <Text style={[styles.title, isLight && styles.light]}>{title}</Text>
     {action && (
       <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={onPress}>
         <Text style={styles.actionText}>{action}</Text>
         <CommonIcon name="ic_arrow_right" size={12} color={colors.grey} />
+      </TouchableOpacity>
+    )}
+    {onRefresh && (
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={onRefresh}>
+        <StaticIcon icon="icon/refresh" size={12} />
+        <Text style={styles.actionText}>换一批</Text>
       </TouchableOpacity>
     )}
   </View>

@@ -4,6 +4,7 @@ import { throttle } from '#/platform/functions';
 import { LoopingSound } from '#/platform/ui/LoopingSound';
 import type { PagerHandle } from '#/platform/ui/Pager';
 import { Answer } from '#/shell/common/Answer';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import type { ShareItem } from '#/shell/common/share/BottomShareWay';
 import { popupBottomToShare, onPress as shareTo } from '#/shell/common/share/popupBottomToShare';
 import { callsOf } from '#/shell/sales/feature';
@@ -93,23 +94,27 @@ export default class HalfYearPage extends PageBase<object, State> {
 
   override render() {
     const { page: current, isMusicOn, wish } = this.state;
-    const { value: half = {}, isKnown } = this.summary;
+    const { value: half = {}, isKnown, hasFailed } = this.summary;
     const pages = pagesOf(half, isKnown);
     const last = pages.length + 1;
     return (
       <View style={styles.page}>
         <SalesPage title="平凡之路，多谢有你">
-          <StoryPager
-            ref={this.pager}
-            length={last + 1}
-            onShow={page => this.setState({ page })}
-            draw={(page, isShown) => {
-              const onNext = () => this.goOnFrom(page);
-              if (page === 0) return <CoverPage onNext={onNext} />;
-              if (page === last) return this.drawForecast();
-              return <LinesPage page={pages[page - 1]} isShown={isShown} onNext={onNext} />;
-            }}
-          />
+          {hasFailed && !isKnown ? (
+            <LoadFailure onRetry={this.summary.refresh} />
+          ) : (
+            <StoryPager
+              ref={this.pager}
+              length={last + 1}
+              onShow={page => this.setState({ page })}
+              draw={(page, isShown) => {
+                const onNext = () => this.goOnFrom(page);
+                if (page === 0) return <CoverPage onNext={onNext} />;
+                if (page === last) return this.drawForecast();
+                return <LinesPage page={pages[page - 1]} isShown={isShown} onNext={onNext} />;
+              }}
+            />
+          )}
         </SalesPage>
         <WishPoster ref={this.poster} person={half} wish={wish ?? ''} />
         {half.music && (
