@@ -75,6 +75,6 @@ const styles = CStyleSheet.create({
   medium: {},
   mark: { height: 12 },
   text: { fontSize: 14, fontWeight: '500', color: '$text_color' },
-  info: { height: 10, fontSize: 9, lineHeight: 10, color: '$text_color_sub' },
+  info: { height: 10, fontSize: 9, lineHeight: 10, color: '$text_color' },
   inverted: { color: '$text_color_revert' },
 });
