@@ -57,6 +57,7 @@ test('figures and targets lead to their pages', async () => {
       ],
     },
     kp_visit: { is_show: 0, title: '拜访', layout_data: { quota_list: [quota('隐藏的入口', {})] } },
+    today_focus: { is_show: 1, layout_data: { quota_list: [quota('还没有页面', {})] } },
     target: {
       is_show: '1',
       title: '本月目标',
@@ -71,6 +72,7 @@ test('figures and targets lead to their pages', async () => {
   await phone.getByText('查看详情').click();
   await expect.element(phone.getByText('目标说明')).toBeVisible();
   await expect.element(phone.getByText('隐藏的入口')).not.toBeInTheDocument();
+  await phone.getByText('还没有页面').click();
   await phone.getByText('没有链接').click();
   await phone.getByText('拜访量').click();
   await expect.element(phone.getByText('本月拜访')).toBeVisible();

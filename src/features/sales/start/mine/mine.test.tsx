@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { pressBack } from '#dev/testing';
 
 test('a salesperson looks at his figures of a week, and chooses which he sees', async () => {
   const { phone, open, sent } = await salesPhone();
@@ -43,4 +44,20 @@ test('a new head image shows as soon as it is saved', async () => {
   await phone.getByText('保存').click();
   await vi.waitFor(() => expect(sent('getUserInfo')).toHaveLength(2));
   expect(sent('setUserHeadImg')).toMatchObject([{ head_img: 'icon/avatar_2' }]);
+});
+
+test('an empty answer takes away nothing that was there', async () => {
+  const { phone, gateway, open, sent, answered } = await salesPhone();
+  open('Mine');
+  await expect.element(phone.getByText('收益中心')).toBeVisible();
+  await expect.element(phone.getByText('新开商户', { exact: true })).toBeInTheDocument();
+  for (const path of ['getProfitIncomeInfo', 'getDateTypeList', 'getPersonCenterQuotaData']) {
+    gateway.next({ path, answer: { ret: 1, data: {} } });
+  }
+  await phone.getByText('编辑').click();
+  await pressBack();
+  await vi.waitFor(() => expect(sent('getPersonCenterQuotaData')).toHaveLength(2));
+  await answered('getPersonCenterQuotaData');
+  await expect.element(phone.getByText('收益中心')).toBeVisible();
+  await expect.element(phone.getByText('新开商户', { exact: true })).toBeInTheDocument();
 });
