@@ -4,7 +4,8 @@ import { Filter, type SalesFilterData } from '#/ui/sales/Filter';
 import { type FilterMenu, FilterMenuBar } from '#/ui/sales/filterMenus/FilterMenuBar';
 import { type FilterBody, FilterModal } from '#/ui/sales/filterMenus/FilterModal';
 import { ScrollTabBar } from '#/ui/sales/filterMenus/ScrollTabBar';
-import type { OptionGroup } from '#/ui/sales/filterPanel/types';
+import { OptionChips } from '#/ui/sales/filterPanel/OptionChips';
+import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel/types';
 import { MultiSelectModal } from '#/ui/sales/multiSelect/MultiSelectModal';
 import { Sample } from './Sample';
 
@@ -140,6 +141,60 @@ function Menus() {
   );
 }
 
+const chips = [
+  { key: 'size', filter_name: '群人数', menu: [{ filter_name: '不限' }, { filter_name: '100人以上' }] },
+  {
+    key: 'state',
+    filter_name: '状态',
+    menu: [{ filter_name: '不限' }, { filter_name: '活跃', desc: '7日内下单' }, { filter_name: '流失' }],
+  },
+];
+
+function DarkMenus() {
+  const [open, setOpen] = useState('');
+  const [chosen, setChosen] = useState<ChosenOptions>({ size: [0], state: [1] });
+  const bar = (
+    <FilterMenuBar
+      look="dark"
+      filters={[
+        { key: 'chips', name: '筛选', filter: true },
+        { key: 'sort', name: '排序' },
+      ]}
+      activeMenu={open}
+      onPress={key => setOpen(key === open ? '' : key)}
+    />
+  );
+  const close = () => setOpen('');
+  const body: FilterBody =
+    open === 'sort'
+      ? {
+          type: 'sort',
+          look: 'dark',
+          selectList: sorts,
+          activeSelect: [0, 0],
+          onSelect: close,
+          onDefault: close,
+        }
+      : {
+          type: 'chips',
+          selectList: chips,
+          activeSelect: chosen,
+          onSelect: choice => {
+            setChosen(choice);
+            close();
+          },
+        };
+  return (
+    <>
+      {bar}
+      <FilterModal showModal={open !== ''} {...body} headerComponent={bar} onClose={close} />
+      <View style={{ height: 200 }}>
+        <OptionChips multiSelect={false} showResetSubmit={false} selectList={chips} activeSelect={chosen} />
+      </View>
+    </>
+  );
+}
+
 function TeamSort() {
   const [open, setOpen] = useState(false);
   const [[field, direction], setSort] = useState([0, 0]);
@@ -187,6 +242,9 @@ export default function SalesFilters() {
       </Sample>
       <Sample name="FilterMenuBar, FilterModal">
         <Menus />
+      </Sample>
+      <Sample name="FilterMenuBar, dark; OptionChips">
+        <DarkMenus />
       </Sample>
       <Sample name="MultiSelectModal">
         <TeamSort />

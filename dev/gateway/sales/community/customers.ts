@@ -5,6 +5,8 @@ import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '
 
 const states = ['', '已转化', '跟进中', '作废'];
 
+const faceReasons = { 1: '介绍商品', 2: '了解需求', 3: '签约' };
+
 const callReasons: Record<string, string> = { 1: '介绍商品', 2: '约定见面', 3: '回访' };
 
 const firstCustomers = (): Customer[] =>
@@ -108,6 +110,7 @@ export default ({ customerVisits }: SampleRun): Handlers => {
     getClueVisitStatus: () => ({ kp_visit_is_on: 1, kp_telephone_visit_is_on: 1 }),
     getClueListByParams: ({ kp_id, page }) => visitPage(visitsOf(kp_id, 'face'), page),
     getClueTeleListByParams: ({ kp_id, page }) => visitPage(visitsOf(kp_id, 'tel'), page),
+    getClueFaceReasonMenu: () => faceReasons,
     getClueTelReasonMenu: () => callReasons,
     vistSaveKp({ kp_id, visit_content }, { sales_name: bd_name }) {
       note(kp_id, 'face', { visit_content, bd_name });

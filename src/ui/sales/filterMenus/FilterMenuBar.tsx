@@ -11,12 +11,13 @@ export interface FilterMenu {
   /** Something is chosen in the menu. */
   filter?: boolean;
   /** What the filter modal shows for the menu. */
-  type?: 'dropFilter' | 'multiColumnFilter' | 'multiModuleFilter' | 'sort';
+  type?: 'dropFilter' | 'multiColumnFilter' | 'multiModuleFilter' | 'chips' | 'sort';
   /** The name of the click. */
   tickModule?: string;
 }
 
 interface FilterMenuBarProps {
+  look?: keyof typeof looks;
   filters?: readonly FilterMenu[];
   /** The key of the open menu. */
   activeMenu?: string;
@@ -24,10 +25,22 @@ interface FilterMenuBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const looks = {
+  light: { ground: colors.white, name: colors.ink, chosen: colors.blue, open: colors.blue },
+  dark: { ground: colors.slate, name: colors.white, chosen: '#95A5C7', open: colors.green },
+};
+
 /** The filter menus above a list of merchants. The page keeps which one is open. */
-export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }: FilterMenuBarProps) {
+export function FilterMenuBar({
+  look = 'light',
+  filters = [],
+  activeMenu = '',
+  ...props
+}: FilterMenuBarProps) {
+  const { onPress, style } = props;
+  const { ground, ...color } = looks[look];
   return (
-    <View style={[styles.bar, style]}>
+    <View style={[styles.bar, { backgroundColor: ground }, style]}>
       {filters.map(({ key, name, filter, type, tickModule }) => {
         const isOpen = key === activeMenu;
         return (
@@ -45,7 +58,7 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
               style={[
                 styles.name,
                 type !== 'sort' && styles.chosen,
-                (isOpen || filter) && { color: colors.blue },
+                { color: isOpen ? color.open : filter ? color.chosen : color.name },
               ]}
             >
               {name}
@@ -53,7 +66,7 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
             <CommonIcon
               name={isOpen ? 'ic_fold' : 'ic_spread'}
               size={8}
-              color={isOpen ? colors.blue : colors.lightGrey}
+              color={isOpen ? color.open : colors.lightGrey}
             />
           </TouchTick>
         );
@@ -63,7 +76,7 @@ export function FilterMenuBar({ filters = [], activeMenu = '', onPress, style }:
 }
 
 const styles = CStyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: colors.white },
+  bar: { flexDirection: 'row' },
   menu: {
     flex: 1,
     height: 44,
@@ -74,6 +87,6 @@ const styles = CStyleSheet.create({
     paddingHorizontal: 6,
   },
   whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
-  name: { flexShrink: 1, fontSize: 12, color: colors.ink },
+  name: { flexShrink: 1, fontSize: 12 },
   chosen: { maxWidth: 62 },
 });

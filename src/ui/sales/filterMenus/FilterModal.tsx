@@ -4,23 +4,26 @@ import { colors } from '../../common/theme/colors';
 import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 import { FilterPanel, type FilterPanelProps } from '../filterPanel/FilterPanel';
-import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect/MultiSelectView';
+import { OptionChips, type OptionChipsProps } from '../filterPanel/OptionChips';
 import { DropFilter, type DropFilterProps } from './DropFilter';
 import { MultiModuleFilter, type MultiModuleFilterProps } from './MultiModuleFilter';
+import { SortMenu, type SortMenuProps } from './SortMenu';
 
 /** What is shown, with the properties that go to it. */
 export type FilterBody =
   | ({ type: 'dropFilter' } & DropFilterProps)
   | ({ type: 'multiColumnFilter' } & FilterPanelProps)
   | ({ type: 'multiModuleFilter' } & MultiModuleFilterProps)
-  | ({ type: 'sort' } & MultiSelectViewProps)
+  | ({ type: 'chips' } & OptionChipsProps)
+  | ({ type: 'sort' } & SortMenuProps)
   | { type?: undefined };
 
 const bodies: Record<string, ComponentType<never> | undefined> = {
   dropFilter: DropFilter,
   multiColumnFilter: FilterPanel,
   multiModuleFilter: MultiModuleFilter,
-  sort: MultiSelectView,
+  chips: OptionChips,
+  sort: SortMenu,
 };
 
 type FilterModalProps = FilterBody & {
@@ -51,9 +54,7 @@ export function FilterModal({
         <View style={{ height: topHeight + top }} />
       </TouchableWithoutFeedback>
       {headerComponent}
-      <View style={styles.menu}>
-        {Content && <Content key={type} {...body} {...(type === 'sort' && { look: 'light' })} />}
-      </View>
+      <View style={styles.menu}>{Content && <Content key={type} {...body} />}</View>
       {type === 'sort' && (
         <TouchableWithoutFeedback onPress={onClose}>
           <View style={styles.dimmed} />

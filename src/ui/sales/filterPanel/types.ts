@@ -1,5 +1,7 @@
 export interface FilterOption {
   filter_name: string;
+  /** Explains the option. */
+  desc?: string;
   id?: string | number;
   value?: unknown;
   is_default?: string | number;

@@ -1,17 +1,23 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { frameOf } from '#/platform/ui/frameOf';
 import { callsOf } from '#/shell/sales/feature';
+import { topHeight } from '#/ui/common/theme/palette';
 import { type FilterMenu, FilterMenuBar } from '#/ui/sales/filterMenus/FilterMenuBar';
 import { type FilterBody, FilterModal } from '#/ui/sales/filterMenus/FilterModal';
 import { blockOperations } from '../operations';
+import { chipGroups, choiceOfChips, chosenChips } from './chips';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';
-import type { MenuKey } from './menus';
+import { defaultSort, type MenuKey } from './menus';
 
 const { getTaksMenu } = callsOf(blockOperations);
 
 export interface ListMenu extends FilterMenu {
   key: MenuKey;
+  /** An order is only chosen by "确定". */
+  isConfirmed?: boolean;
 }
 
 /** The menus above a list of merchants. */
@@ -47,12 +53,15 @@ function titled(menu: ListMenu, filter: MerchantFilter): ListMenu {
   return { ...menu, name: title, ...('filter' in menu && { filter: true }) };
 }
 
+// The rows are nothing to the menus.
+export type MenuSource = Pick<FilteredList<unknown>, 'filter' | 'choose' | 'noteReset'>;
+
 interface Props {
-  // The rows are nothing to the menus.
-  source: Pick<FilteredList<unknown>, 'filter' | 'choose' | 'noteReset'>;
+  source: MenuSource;
   menus: readonly ListMenu[];
-  /** Room between the status bar and the open menu, as high as what stands above this bar. */
+  /** Room between the status bar and the open menu; without it, the bar stays where it stands. */
   top?: number;
+  look?: 'light' | 'dark';
 }
 
 interface OpenMenu extends Props {
@@ -61,8 +70,9 @@ interface OpenMenu extends Props {
   onPress: (key: MenuKey) => void;
 }
 
-const MenuBar = observer(({ source, menus, open, onPress }: OpenMenu) => (
+const MenuBar = observer(({ source, menus, look, open, onPress }: OpenMenu) => (
   <FilterMenuBar
+    look={look}
     filters={menus.map(menu => titled(menu, source.filter))}
     activeMenu={open}
     onPress={key => onPress(key as MenuKey)}
@@ -72,14 +82,20 @@ const MenuBar = observer(({ source, menus, open, onPress }: OpenMenu) => (
 /** The filters of a list of merchants: a press opens a menu over the page, a choice in it loads the list anew. */
 export function MerchantFilterBar({ onOpen, ...props }: Props & { onOpen?: (key: MenuKey) => void }) {
   const [open, setOpen] = useState<MenuKey>();
-  const onPress = (key: MenuKey) => {
-    setOpen(key === open ? undefined : key);
-    if (key !== open) onOpen?.(key);
+  const bar = useRef<View>(null);
+  const [place, setPlace] = useState(0);
+  const onPress = async (key: MenuKey) => {
+    if (key === open) return setOpen(undefined);
+    if (!open && props.top === undefined) setPlace((await frameOf(bar.current)).y - topHeight);
+    setOpen(key);
+    onOpen?.(key);
   };
-  const menu = { ...props, open, onPress };
+  const menu = { ...props, top: props.top ?? place, open, onPress };
   return (
     <>
-      <MenuBar {...menu} />
+      <View ref={bar} collapsable={false}>
+        <MenuBar {...menu} />
+      </View>
       <MerchantFilterModal {...menu} onClose={() => setOpen(undefined)} />
     </>
   );
@@ -89,7 +105,7 @@ export function MerchantFilterBar({ onOpen, ...props }: Props & { onOpen?: (key:
 export const MerchantFilterModal = observer(function MerchantFilterModal(
   props: OpenMenu & { onClose: () => void },
 ) {
-  const { source, top, open, onClose: close } = props;
+  const { source, menus, top, look, open, onClose: close } = props;
   const { filter } = source;
   const { filterMenu, activeSelect, activeMainTypes } = filter;
 
@@ -121,6 +137,18 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
           },
         };
       case 'common_use_filter':
+        if (look === 'dark') {
+          const groups = filterMenu?.common_use_filter?.data;
+          return {
+            type: 'chips',
+            selectList: chipGroups(groups),
+            activeSelect: chosenChips(groups, activeSelect.common_use_filter),
+            onSelect: chips => {
+              close();
+              source.choose('common_use_filter', choiceOfChips(chips));
+            },
+          };
+        }
         return {
           type: 'multiColumnFilter',
           selectList: filterMenu?.common_use_filter?.data,
@@ -133,6 +161,13 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
       case 'sort':
         return {
           type: 'sort',
+          look,
+          onDefault: menus.some(({ key, isConfirmed }) => key === open && isConfirmed)
+            ? () => {
+                close();
+                source.choose('sort', defaultSort(filterMenu?.sort));
+              }
+            : undefined,
           selectList: filterMenu?.sort?.field?.map(({ sort_name, menu }) => ({ name: sort_name, menu })),
           activeSelect: activeSelect.sort,
           onSelect: (field, direction) => {

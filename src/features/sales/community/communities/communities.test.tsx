@@ -20,15 +20,30 @@ test('a community salesperson deletes a clue of the kind that he looks at, but n
 test('a community salesperson sees his large communities, the newest first', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   open('ViewCClientPage', {}, 'C-CRM-SALER');
-  await phone.getByRole('tab', { name: '筛选' }).click();
+  await phone.getByRole('tab', { name: '不限' }).click();
   await page.getByText('100人以上').click();
   await page.getByText('确定').click();
   await expect.element(phone.getByText('当前社群数：7')).toBeVisible();
   await phone.getByRole('tab', { name: '按距离从近到远' }).click();
   await page.getByText('创建时间').click();
   await page.getByText('从晚到早').click();
+  await page.getByText('确定').click();
   const order = { size: [2], sort_id: 2, sort_type: 2 };
   await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: order });
+});
+
+test('a manager narrows down the communities of a salesperson, and goes back to all', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  open('CSaleDetail', { saleId: '60104', saleName: '周婷', positionId: 7105 }, 'C-CRM-MANAGER');
+  const narrow = async (name: string) => {
+    await phone.getByRole('tab').first().click();
+    await page.getByRole('checkbox', { name }).click();
+    await page.getByText('确定').click();
+  };
+  await narrow('100人以上');
+  await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: { size: [2] } });
+  await narrow('不限');
+  await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: { size: [] } });
 });
 
 test('a visit that is refused leads back to the community, and not out of the app', async () => {

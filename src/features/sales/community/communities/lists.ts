@@ -1,5 +1,5 @@
 import { FilteredList } from '#/features/sales/blocks/merchantFilter/FilteredList';
-import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
+import { FILTER_TYPES, type ListMenu } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -36,7 +36,10 @@ const filteredList = <Row>(
   });
 
 /** What stands above both kinds of lists. */
-export const listMenus = [FILTER_TYPES.common_use_filter, FILTER_TYPES.sort];
+export const listMenus: readonly ListMenu[] = [
+  { ...FILTER_TYPES.common_use_filter, name: '不限' },
+  { ...FILTER_TYPES.sort, isConfirmed: true },
+];
 
 export const communityList = () =>
   filteredList<Community>(communitySearch, getCommunityFilter, ({ community_id }) => community_id);

@@ -2,6 +2,7 @@ import { compareStructural } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { isEmail, removeGap } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -10,9 +11,10 @@ import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { Tag } from '#/ui/sales/Tag';
 import { customerOperations } from './operations';
-import type { Customer } from './records';
+import type { Customer, SentCustomer } from './records';
+import { areVisitsOpen } from './visitsOpen';
 
-const { clueSaveClue } = callsOf(customerOperations);
+const { clueSaveClue, getClueVisitStatus } = callsOf(customerOperations);
 
 type TextField =
   | 'company_name'
@@ -33,7 +35,8 @@ interface State {
 
 /** Writes down a customer to be won. */
 export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, State> {
-  private readonly stored: Customer = this.getParam('clueInfo') || {};
+  /** What nobody would lose with the page. */
+  private stored: Customer = this.getParam('clueInfo') || {};
 
   override state: State = { customer: this.stored };
 
@@ -58,15 +61,16 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
       this.change({ company_type: types.map(({ value: code, label: name }) => ({ code, name })) });
   };
 
-  private readonly save = async () => {
+  /** What is sent; nothing while it can't be. */
+  private request(): SentCustomer | undefined {
     const { id, email, phone = '', ...fields } = this.state.customer;
     if (!isEmpty(email) && !isEmail(email ?? '')) {
       nativeBridge.alert({ msg: '请输入正确的邮箱' });
-      return;
+      return undefined;
     }
     const { person_name, address, company_name, department, key_desc, job } = fields;
     const { company_main_products, company_type, company_address, company_location } = fields;
-    await clueSaveClue({
+    return {
       person_name,
       address,
       company_name,
@@ -80,10 +84,31 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
       phone: removeGap(phone),
       kp_email: email,
       ...(!isEmpty(id) && { kp_id: id }),
-    });
+    };
+  }
+
+  private readonly save = async () => {
+    const request = this.request();
+    if (!request) return;
+    await clueSaveClue(request);
     await nativeBridge.showToast('操作成功', 'success');
     this.finishPage();
   };
+
+  /** The salesperson stands before somebody new: his visit stores both. */
+  private readonly visit = submitOnce(async () => {
+    const request = this.request();
+    if (!request || !areVisitsOpen((await getClueVisitStatus()).kp_visit_is_on)) return;
+    const id = await this.askPage('ViewCTFaceVisit', {
+      isNew: true,
+      params: JSON.stringify(request),
+      keyAddAndEdit: this.props.navigation.state.key,
+    });
+    if (isEmpty(id)) return;
+    // From now on, this page changes the stored customer.
+    this.stored = { ...this.state.customer, id };
+    this.setState({ customer: this.stored });
+  });
 
   private input(title: string, field: TextField, maxLength = longest) {
     const isPhone = field === 'phone';
@@ -122,12 +147,15 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
 
   override render() {
     const { customer } = this.state;
+    const isNew = isEmpty(customer.id);
+    const isComplete = required.every(field => !isEmpty(customer[field]));
     return (
       <FormPage
-        title={isEmpty(customer.id) ? '新增线索' : '编辑线索'}
+        title={isNew ? '新增线索' : '编辑线索'}
+        action={isNew && isComplete ? { name: '见面拜访', onPress: () => void this.visit() } : undefined}
         submitText="保存"
         hasInput={!compareStructural(customer, this.stored)}
-        isComplete={required.every(field => !isEmpty(customer[field]))}
+        isComplete={isComplete}
         onSubmit={this.save}
       >
         <View>

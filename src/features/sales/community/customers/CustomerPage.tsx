@@ -26,12 +26,12 @@ import { CallPanel } from './CallPanel';
 import { customerOperations } from './operations';
 import type { Customer, CustomerVisit } from './records';
 import { customerOf, visitList } from './visitList';
+import { areVisitsOpen } from './visitsOpen';
 
 const { clueGetClueDetail, getClueVisitStatus } = callsOf(customerOperations);
 
 const clicks = salesClickIds.ViewCTDetail;
 const tabs = [{ label: '见面拜访' }, { label: '电话拜访' }];
-const CLOSED = '拜访功能未开放—请联系总部销售运营开放';
 const LONGEST_NAME = 10;
 
 interface Params {
@@ -88,17 +88,14 @@ export default class CustomerPage extends PageBase<Params, State> {
 
   private readonly call = async () => {
     this.clickTrace(clicks.call);
-    if (Number(this.switches.value?.kp_telephone_visit_is_on ?? 1) !== 1) {
-      nativeBridge.showToast(CLOSED);
-      return;
-    }
+    if (!areVisitsOpen(this.switches.value?.kp_telephone_visit_is_on)) return;
     if (await nativeBridge.callPhone(this.customer.value?.phone)) this.setState({ isCalled: true });
   };
 
   private readonly visit = () => {
     this.clickTrace(clicks.face);
-    if (Number(this.switches.value?.kp_visit_is_on ?? 1) !== 1) nativeBridge.showToast(CLOSED);
-    else this.goPage('ViewCTFaceVisit', { kp_id: this.kp_id });
+    if (areVisitsOpen(this.switches.value?.kp_visit_is_on))
+      this.goPage('ViewCTFaceVisit', { kp_id: this.kp_id });
   };
 
   private readonly openVisit = ({ id }: CustomerVisit) => {

@@ -1,7 +1,7 @@
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
-import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
+import { fromJson, isEmpty } from '#/platform/functions';
+import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -9,18 +9,38 @@ import { roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { Card } from '#/ui/sales/Card';
 import { customerOperations } from './operations';
+import type { SentCustomer } from './records';
 
-const { vistSaveKp } = callsOf(customerOperations);
+const { clueSaveClue, vistSaveKp } = callsOf(customerOperations);
 
 const SHORTEST = 5;
+
+interface Params extends Answers<Id> {
+  kp_id?: Id;
+  /** The customer isn't stored yet: the visit does it first, and tells who asked for it his id. */
+  isNew?: boolean;
+  /** The new customer as he is sent, as JSON text. */
+  params?: string;
+  /** The form that he was written down on. It closes together with this page. */
+  keyAddAndEdit?: string;
+}
 
 interface State {
   text: string;
 }
 
 /** Writes down a visit to a customer to be won. */
-export default class VisitFormPage extends PageBase<{ kp_id?: Id }, State> {
+export default class VisitFormPage extends PageBase<Params, State> {
   override state: State = { text: '' };
+
+  private kp_id = this.getParam('kp_id');
+
+  private async storeCustomer() {
+    const customer = fromJson<SentCustomer>(this.getParam('params'));
+    if (!this.getParam('isNew') || this.kp_id || !customer) return;
+    this.kp_id = await clueSaveClue(customer);
+    this.tellAsker(this.kp_id);
+  }
 
   private readonly submit = async () => {
     const { text } = this.state;
@@ -29,14 +49,17 @@ export default class VisitFormPage extends PageBase<{ kp_id?: Id }, State> {
       return;
     }
     const { lat, lon: lng } = await roughPosition();
+    await this.storeCustomer();
     await vistSaveKp({
-      kp_id: this.getParam('kp_id'),
+      kp_id: this.kp_id,
       visit_content: text,
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
     });
     await nativeBridge.showToast('操作成功', 'success');
-    this.finishPage();
+    const form = this.getParam('keyAddAndEdit');
+    if (form) this.goBack(form);
+    else this.finishPage();
   };
 
   override render() {

@@ -38,3 +38,21 @@ test('what was typed of a new customer is only lost when the user agrees, and he
   await expect.element(phone.getByText('李老板')).toBeVisible();
   await expect.element(question).not.toBeInTheDocument();
 });
+
+test('a new customer who is visited at once is stored once, also when the visit fails at first', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  open('ViewCTAddAndedit');
+  const type = (place: number, text: string) => phone.getByPlaceholder('请输入').nth(place).fill(text);
+  await type(0, '蜀味轩');
+  await type(2, '李老板');
+  await type(3, '13900012345');
+  await phone.getByText('见面拜访').click();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('想看看冻品的价格');
+  gateway.next({ path: 'vistSaveKp', answer: { ret: 0, error: { code: 7, msg: '请稍后再试' } } });
+  await phone.getByText('提交').click();
+  await page.getByText('确定').click();
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('见面拜访')).not.toBeInTheDocument();
+  expect(sent('clueSaveClue')).toHaveLength(1);
+  expect(sent('vistSaveKp')).toHaveLength(2);
+});

@@ -1,11 +1,11 @@
 import { CountLine } from '#/features/sales/blocks/CountLine';
-import { MerchantFilterBar } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
+import { FILTER_TYPES, MerchantFilterBar } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { communityList, listMenus } from '../lists';
+import { communityList } from '../lists';
 import { PerformanceCard } from '../mine/PerformanceCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Community } from '../shared/records';
@@ -15,6 +15,8 @@ interface Params {
   saleName?: string;
   positionId?: Id;
 }
+
+const menus = [FILTER_TYPES.common_use_filter, FILTER_TYPES.sort];
 
 /** A community salesperson as his manager sees him: his figures and his communities. */
 export default class SalespersonPage extends PageBase<Params> {
@@ -44,7 +46,7 @@ export default class SalespersonPage extends PageBase<Params> {
           ListHeaderComponent={
             <>
               <PerformanceCard kind="member" />
-              <MerchantFilterBar source={this.communities} menus={listMenus} top={44} />
+              <MerchantFilterBar look="dark" source={this.communities} menus={menus} />
               <CountLine showsNone source={this.communities} name="当前社群数" />
             </>
           }
