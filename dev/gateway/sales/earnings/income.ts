@@ -145,7 +145,7 @@ export default ({ companies }: SampleRun): Handlers => {
       notice_id ? notices.find(notice => notice.notice_id === Number(notice_id)) : notices,
     getProfitEnum: ({ query_type }) =>
       String(query_type).endsWith('month_enum') ? months() : { status: levelMenu },
-    getProfitIncomeHistory({ income_date }) {
+    getProfitIncomeHistory({ income_date = '' }) {
       const base = 800 + months().indexOf(income_date) * 60;
       return {
         total_income: (base * 3).toFixed(2),
@@ -219,7 +219,7 @@ export default ({ companies }: SampleRun): Handlers => {
     getCompanyAnalysisInfo({ company_id, point, ...body }, { sales_id }) {
       const own = chosen(inPool(companies, 1, sales_id), body);
       const found = company_id
-        ? own.filter(({ id, name }) => String(id) === company_id || name.includes(company_id))
+        ? own.filter(({ id, name }) => String(id) === company_id || name.includes(String(company_id)))
         : own;
       return { companies: paged(found, body).map(company => analysed(company, point)) };
     },

@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { ExchangeChoice } from './exchange/askExchange';
 import type {
@@ -10,20 +11,27 @@ import type {
 } from './records';
 import { summaryOperations } from './shared/operations';
 
+/** Names one of the targets. */
+interface OfTarget {
+  action?: string;
+}
+
 export const assessmentOperations = {
   ...summaryOperations,
-  // The targets, by an `action` that names one of them.
-  getBaseVisitDetail: operation<TargetDetail>(),
-  getNewRebornDetail: operation<TargetDetail>(),
-  getPoolVisitDetail: operation<TargetDetail>(),
-  getDriverVisitDetail: operation<TargetDetail>(),
-  getAccDetail: operation<TargetDetail>(),
-  getExchangeCalender: operation<ExchangeWeek>(),
-  getExchangeRecord: operation<Exchanges>(),
+  getBaseVisitDetail: operation<TargetDetail, OfTarget>(),
+  getNewRebornDetail: operation<TargetDetail, OfTarget>(),
+  getPoolVisitDetail: operation<TargetDetail, OfTarget>(),
+  getDriverVisitDetail: operation<TargetDetail, OfTarget>(),
+  getAccDetail: operation<TargetDetail, OfTarget>(),
+  getExchangeCalender: operation<ExchangeWeek, void>(),
+  getExchangeRecord: operation<Exchanges, void>(),
   setExchangeVisit: operation<unknown, ExchangeChoice>({ once: true }),
-  getDeductionTab: operation<DeductionCategory[]>(),
+  getDeductionTab: operation<DeductionCategory[], void>(),
   /** The months that have deductions. */
-  getCalender: operation<string[]>(),
-  getDeductionDetail: operation<Deductions>(),
-  getQuotaDeductionDetail: operation<DeductionCause[]>(),
+  getCalender: operation<string[], void>(),
+  getDeductionDetail: operation<Deductions, { date?: string; action: string }>(),
+  getQuotaDeductionDetail: operation<
+    DeductionCause[],
+    { deduction_type: Id; quota_type: Id; date: string }
+  >(),
 };

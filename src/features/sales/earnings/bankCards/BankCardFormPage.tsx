@@ -71,7 +71,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
 
   private readonly load = async () => {
     const [user, card] = await Promise.all([
-      fetchUserListByIDs({}).catch(() => undefined),
+      fetchUserListByIDs().catch(() => undefined),
       this.props.isEdit ? loadBankCard() : undefined,
     ]);
     this.id = card?.id;

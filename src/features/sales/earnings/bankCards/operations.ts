@@ -38,9 +38,9 @@ export interface Branch {
 type SentCard = CardFields & { name: string };
 
 export const bankCardOperations = {
-  isHasBankCardInfo: operation<{ flag?: Id }>(),
-  fetchUserBankCardInfo: operation<BankCard>(),
-  fetchUserListByIDs: operation<{ phone?: Id }>({ loading: false }),
+  isHasBankCardInfo: operation<{ flag?: Id }, void>(),
+  fetchUserBankCardInfo: operation<BankCard, void>(),
+  fetchUserListByIDs: operation<{ phone?: Id }, void>({ loading: false }),
   fetchBankList: operation<Bank[], { name: string }>({ loading: false }),
   fetchBranchBankList: operation<Branch[], { bank_branch: string; bank_name: string }>({ loading: false }),
   addBankCard: operation<unknown, SentCard>({ once: true }),

@@ -65,7 +65,7 @@ export default class ReferenceCommissionPage extends PageBase<object, State> {
   private popup?: InfoPopupHandle;
   /** A day without new figures leaves the last ones. */
   private readonly commission: Answer<ReferenceCommission | undefined> = new Answer(
-    async () => (await getCommissionByBd({})).at(0) ?? this.commission.value,
+    async () => (await getCommissionByBd()).at(0) ?? this.commission.value,
   );
 
   override componentDidMount() {

@@ -2,7 +2,7 @@ import type { Id } from '#/platform/navigation';
 import { operation } from '#/shell/sales/operation';
 import type { CouponForm, CouponGoods } from './form/CouponForm';
 import type { CouponBudget, RechargeRecord } from './records';
-import { offerOperations } from './shared/operations';
+import { type CouponQuery, offerOperations } from './shared/operations';
 import type { CouponEntry } from './shared/records';
 
 export interface CouponOption {
@@ -22,17 +22,21 @@ export interface GoodsClass {
 export const couponOperations = {
   ...offerOperations,
   /** The coupons that the salesperson has sent to all his merchants, as a list or by numbers. */
-  getSaleCoupon: operation<CouponEntry[] | Record<string, CouponEntry>>({ loading: false }),
+  getSaleCoupon: operation<CouponEntry[] | Record<string, CouponEntry>, CouponQuery>({ loading: false }),
 
   /** Where a coupon can be used, and how orders are paid that it is used for. */
-  getCouponConfig: operation<{ pay_way?: CouponOption[]; platform?: CouponOption[] }>({ loading: false }),
-  getGoodsClassList: operation<GoodsClass[]>({ loading: false }),
-  searchProductNew: operation<CouponGoods[]>({ loading: false }),
+  getCouponConfig: operation<{ pay_way?: CouponOption[]; platform?: CouponOption[] }, void>({
+    loading: false,
+  }),
+  getGoodsClassList: operation<GoodsClass[], void>({ loading: false }),
+  searchProductNew: operation<CouponGoods[], { company_id: Id; keyword: string; platform: 'ios' }>({
+    loading: false,
+  }),
   /** `code` 1: the coupon has been made. */
   createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({ once: true }),
 
-  getLeaderCalculate: operation<CouponBudget>(),
-  getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }>({ loading: false }),
+  getLeaderCalculate: operation<CouponBudget, { date: string }>(),
+  getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }, { page: number }>({ loading: false }),
   /** Makes a recharge count for the salesperson. */
-  getPayInfoByRechargeId: operation(),
+  getPayInfoByRechargeId: operation<unknown, { pay_order_no: string }>({ once: true }),
 };

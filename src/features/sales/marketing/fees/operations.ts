@@ -14,7 +14,7 @@ interface ExpenseQuery extends OfKind {
 }
 
 export const feeOperations = {
-  getExpensesConfig: operation<KindConfig[]>(),
+  getExpensesConfig: operation<KindConfig[], void>(),
   getCurrMoney: operation<CurrentFund, OfKind>(),
   getChartData: operation<{ data?: FundMonth[] }, OfKind>(),
   getExpensesList: operation<Expense[], ExpenseQuery>(),

@@ -1,5 +1,5 @@
 import { operation } from '#/shell/sales/operation';
 import type { AssessmentSummary } from '../records';
 
-/** Where the user stands against his targets. */
-export const summaryOperations = { getDeduction: operation<AssessmentSummary>() };
+/** Where the user stands against his targets; for the "entrance" to them only in a line. */
+export const summaryOperations = { getDeduction: operation<AssessmentSummary, { action?: 'entrance' }>() };

@@ -5,7 +5,7 @@ import { type BankCard, bankCardOperations } from '../operations';
 const { isHasBankCardInfo, fetchUserBankCardInfo } = callsOf(bankCardOperations);
 
 const hasBankCard = async (onRefused?: () => void) =>
-  Boolean(Number((await isHasBankCardInfo({}, { errorAlertConfirmCb: onRefused })).flag));
+  Boolean(Number((await isHasBankCardInfo(undefined, { errorAlertConfirmCb: onRefused })).flag));
 
 /** The salesperson's card, nothing while he has none. */
 export const loadBankCard = async (onRefused?: () => void) =>

@@ -4,7 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { growthOperations } from '../operations';
+import { type CauseQuery, growthOperations } from '../operations';
 import type { FieldRecords, NamedFields } from '../records';
 import { type CauseProps, Complaint, StaffChange } from './cards';
 
@@ -13,7 +13,7 @@ const { listPromoteDetail, listDimissionDetail, listComplaintDetail } = callsOf(
 interface Kind {
   title: string;
   emptyText: string;
-  load: (query: object) => Promise<FieldRecords>;
+  load: (query: CauseQuery) => Promise<FieldRecords>;
   /** The parameter that says which records are meant; the service knows it by the same name. */
   type: string;
   Card: ComponentType<CauseProps>;

@@ -1,7 +1,7 @@
 import type { PageRequest } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { checkGPS, currentPosition, lastPosition, type Point, roughPosition } from '#/shell/sales/position';
-import { incomeOperations } from '../operations';
+import { type AnalysisQuery, incomeOperations } from '../operations';
 import type { AnalysedMerchant } from '../records';
 
 const { getCompanyAnalysisInfo } = callsOf(incomeOperations);
@@ -16,7 +16,10 @@ async function here(isAsked: boolean): Promise<Point> {
 /** Loads a list of merchants with their figures, near the salesperson. */
 export function analysisLoader() {
   let point: Point;
-  return async ({ pageNum, pageSize, last, isAsked }: PageRequest<AnalysedMerchant>, narrowed: object) => {
+  return async (
+    { pageNum, pageSize, last, isAsked }: PageRequest<AnalysedMerchant>,
+    narrowed: AnalysisQuery,
+  ) => {
     if (!last) point = await here(isAsked);
     const answer = await getCompanyAnalysisInfo({
       ...narrowed,
