@@ -14,17 +14,26 @@ const rankings = [
   { id: 4, name_cn: '品类新开榜', sku_tip_info: '品类(个)', time_dim: periods },
 ];
 
+/** From the eleventh on, surnames and names of the first ten in other pairs. */
+const nameOf = (place: number) => {
+  const [index, round] = [(place - 1) % names.length, Math.floor((place - 1) / names.length)];
+  return names[index][0] + names[(index + round) % names.length].slice(1);
+};
+
+/** What the salesperson at a place has reached: never more than the one before him. */
+const figure = (place: number, size: number) => size * (100 - place) - ((place * 37) % 90);
+
 /** The salesperson at a place, from 1. */
-function entry(place: number, name = names[(place - 1) % names.length], size = 100): RankEntry {
+function entry(place: number, name = nameOf(place), size = 100): RankEntry {
   return {
     rank_no: place,
     user_name: name,
     head_img: `icon/avatar_${place % 6}`,
     org_name: orgs[place % orgs.length],
     prev_rank_diff: place % 6 === 5 ? '新上榜' : (place % 5) - 2,
-    after_diff: (place * 7) % 40,
-    before_diff: (place * 11) % 40,
-    quota_values: size * (100 - place),
+    after_diff: figure(place, size) - figure(place + 1, size),
+    before_diff: figure(place - 1, size) - figure(place, size),
+    quota_values: figure(place, size),
   };
 }
 

@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
@@ -31,6 +32,9 @@ interface Choice {
   time_dim?: Ranking['id'];
 }
 
+const seenRankings = lastSeen<Ranking[]>();
+const seenBoards = lastSeen<Leaderboard, Choice>();
+
 interface Params {
   rankingId?: Id;
 }
@@ -42,7 +46,7 @@ const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undef
 export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: boolean }> {
   override state = { isMenuOpen: false };
 
-  private readonly rankings = new Answer(() => getRankingListButton());
+  private readonly rankings = new Answer(async () => seenRankings.keep(await getRankingListButton()));
   private readonly rows = new PagedList<Row, Choice, Leaderboard>({
     choice: { ranking_id: this.params?.rankingId },
     end: 'first answer',
@@ -51,17 +55,24 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
       if (!ranking) return [];
       const time_dim = choice.time_dim ?? ranking.time_dim?.[0]?.id;
       const board = await rankingList({ ranking_id: ranking.id, time_dim });
+      seenBoards.keep(board, choice);
       return { rows: rowsOf(board), rest: board };
     },
   });
 
   override componentDidMount() {
-    this.rows.refresh();
+    this.load(this.rows.choice);
+  }
+
+  private load(choice: Choice) {
+    const board = seenBoards.of(choice);
+    if (board) this.rows.fill(rowsOf(board), choice, board);
+    this.rows.show(choice);
   }
 
   private show(choice: Choice) {
     this.setState({ isMenuOpen: false });
-    this.rows.show(choice);
+    this.load(choice);
   }
 
   private readonly toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
@@ -116,7 +127,7 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
   }
 
   override render() {
-    const { value: rankings = [] } = this.rankings;
+    const { value: rankings = seenRankings.of() ?? [] } = this.rankings;
     const { choice, rest: board } = this.rows;
     const ranking = rankingOf(rankings, choice);
     const figureName = ranking?.sku_tip_info ?? '';

@@ -37,3 +37,13 @@ test.each([
     expect(phone.getByText('周海燕').elements()).toHaveLength(1);
   },
 );
+
+test('a ranking that opens again shows what it held last until the service answers', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  open('ViewRankList');
+  await expect.element(phone.getByText('以下榜单为你的前后五名')).toBeVisible();
+  await phone.getByRole('button', { name: '返回' }).click();
+  gateway.next({ path: 'rankingList', delay: 60_000 });
+  open('ViewRankList');
+  await expect.element(phone.getByText('以下榜单为你的前后五名')).toBeVisible();
+});

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -8,28 +9,26 @@ import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { type TargetCard, targetCards } from './cards';
-import { lastSummary } from './lastSummary';
 import { assessmentOperations } from './operations';
 import type { AssessmentSummary } from './records';
 import { TargetCardView } from './TargetCardView';
 
 const { getDeduction } = callsOf(assessmentOperations);
+const seen = lastSeen<AssessmentSummary>();
 
 /** Where the user stands against his targets, and what that will cost him this month. */
 export default class AssessmentPage extends PageBase {
   private readonly cards = new PagedList<TargetCard, undefined, AssessmentSummary>({
     end: 'first answer',
     load: async () => {
-      const summary = await getDeduction();
-      lastSummary.set(summary);
+      const summary = seen.keep(await getDeduction());
       return { rows: targetCards(summary), rest: summary };
     },
   });
 
   override componentDidMount() {
-    const summary = lastSummary.get();
-    const known = targetCards(summary);
-    if (known.length > 0) this.cards.fill(known, undefined, summary);
+    const summary = seen.of();
+    if (summary) this.cards.fill(targetCards(summary), undefined, summary);
     this.cards.reload();
   }
 

@@ -52,7 +52,7 @@ export function CommissionCard({ commission, notice, openHistory }: Props) {
 
 const styles = StyleSheet.create({
   head: { gap: 8, marginBottom: 12 },
-  notice: { height: 32, backgroundColor: 'transparent' },
+  notice: { height: 32, marginHorizontal: 16, backgroundColor: 'transparent' },
   noticeText: { fontSize: 12, color: colors.white },
   card: { marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 4, backgroundColor: colors.white },
   row: {

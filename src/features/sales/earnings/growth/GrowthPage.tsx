@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '#/features/sales/blocks/userLevel';
 import { isEmpty } from '#/platform/functions';
@@ -16,6 +17,7 @@ import { LevelNotice } from './LevelNotice';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import { PromotionTargets } from './PromotionTargets';
+import type { Promotion } from './records';
 import { SequenceCard } from './SequenceCard';
 import { UserSummary } from './UserSummary';
 
@@ -23,15 +25,28 @@ const { getUserInfo } = callsOf(blockOperations);
 const { getPromoteList, levelHasNotice } = callsOf(growthOperations);
 const clicks = salesClickIds.Growth;
 
+const seenUser = lastSeen<UserInfo>();
+const seenPromotion = lastSeen<Promotion>();
+
 /** The user's salary level, his way to the next one, and what he needs for it. */
 export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolean }> {
   override state = { hasSeenNotice: false };
 
-  private readonly user = new Answer(() => getUserInfo());
-  private readonly promotion = new Answer(() => getPromoteList());
+  private readonly user = new Answer(async () => seenUser.keep(await getUserInfo()));
+  private readonly promotion = new Answer(async () => {
+    const promotion = await getPromoteList();
+    const { quota_list, info: { rule_knowledge_url } = {} } = promotion;
+    // A change of the level is only told once.
+    seenPromotion.keep({ quota_list, info: { rule_knowledge_url } });
+    return promotion;
+  });
 
   override componentDidMount() {
     nameForManagers(this);
+    const user = seenUser.of();
+    if (user) this.user.replace(user);
+    const promotion = seenPromotion.of();
+    if (promotion) this.promotion.replace(promotion);
     this.user.refresh();
     this.promotion.refresh();
   }

@@ -1,6 +1,5 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { colors } from '#/ui/common/theme/colors';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { LevelProgress } from './LevelProgress';
 import { levelLook } from './levels';
@@ -47,9 +46,9 @@ export function SalaryLevelCard({ info, openRules, explainTag }: Props) {
       </View>
       <Text style={[styles.small, styles.summary, color]}>
         {explain.head}
-        <Text style={styles.white}>{explain.score}</Text>
+        <Text style={styles.goal}>{explain.score}</Text>
         {explain.middle}
-        <Text style={styles.white}>{explain.rank}</Text>
+        <Text style={styles.goal}>{explain.rank}</Text>
         {explain.tail}
       </Text>
     </ImageBackground>
@@ -70,5 +69,5 @@ const styles = StyleSheet.create({
   // The card keeps its height without a progress.
   progress: { minHeight: 82 },
   summary: { marginTop: 8, lineHeight: 18, textAlign: 'center' },
-  white: { color: colors.white },
+  goal: { fontSize: 14, fontWeight: 'bold' },
 });

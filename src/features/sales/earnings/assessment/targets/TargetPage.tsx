@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { known } from '#/shell/common/text';
@@ -25,6 +26,8 @@ interface State {
   place: number;
 }
 
+const seen = lastSeen<TargetDetail, { page: string; action?: string }>();
+
 /** One target over its periods, and how those of this month ended. */
 export default class TargetPage extends PageBase<Params, State> {
   private readonly target = targetOf(this.props.navigation.state.routeName, this.params).target;
@@ -34,7 +37,7 @@ export default class TargetPage extends PageBase<Params, State> {
 
   private readonly detail = new PagedList<TargetDetail, { action?: string }>({
     end: 'first answer',
-    load: async (_, choice) => [await this.target.load(choice)],
+    load: async (_, choice) => [seen.keep(await this.target.load(choice), this.seenAs(choice.action))],
   });
   private readonly exchange = new Exchange(() => this.detail.reload());
 
@@ -42,7 +45,17 @@ export default class TargetPage extends PageBase<Params, State> {
     this.load();
   }
 
-  private readonly load = () => this.detail.show({ action: this.target.parts[this.state.place].action });
+  private readonly seenAs = (action?: string) => ({
+    page: this.props.navigation.state.routeName,
+    action,
+  });
+
+  private readonly load = () => {
+    const { action } = this.target.parts[this.state.place];
+    const detail = seen.of(this.seenAs(action));
+    if (detail) this.detail.fill([detail], { action });
+    this.detail.show({ action });
+  };
 
   private renderExchange(surplus?: Figure) {
     return (

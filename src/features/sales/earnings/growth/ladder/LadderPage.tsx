@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { blockOperations } from '#/features/sales/blocks/operations';
 import { missingPoints, shownLevel, type UserInfo } from '#/features/sales/blocks/userLevel';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
@@ -22,6 +24,8 @@ import { plainLadder } from './plainLadder';
 const { getUserInfo } = callsOf(blockOperations);
 const { getLevelList } = callsOf(growthOperations);
 const clicks = salesClickIds.GrowthDetailed;
+
+const seen = lastSeen<[Ladder, UserInfo]>();
 
 const categoryClicks: Record<string, number | undefined> = {
   过程管理: clicks.process,
@@ -59,15 +63,20 @@ interface State {
 export default class LadderPage extends PageBase<object, State> {
   override state: State = {};
 
+  private readonly standing = new Answer(async () =>
+    seen.keep(await Promise.all([getLevelList(), getUserInfo()])),
+  );
+
   override componentDidMount() {
     nameForManagers(this);
+    const standing = seen.of();
+    if (standing) this.standing.replace(standing);
+    this.standing.refresh();
   }
 
   private trace(click: number) {
     this.clickTrace(click, { sale_id: sessionInfo.app.sales_id });
   }
-
-  private readonly load = () => Promise.all([getLevelList(), getUserInfo()]);
 
   private readonly select = (selected: number) => {
     this.setState({ selected });
@@ -122,7 +131,7 @@ export default class LadderPage extends PageBase<object, State> {
     return (
       <View style={styles.page}>
         <PageHeader dark title="成长明细" />
-        <AnswerView load={this.load}>{([ladder, user]) => this.renderLadder(ladder, user)}</AnswerView>
+        <AnswerView answer={this.standing}>{([ladder, user]) => this.renderLadder(ladder, user)}</AnswerView>
       </View>
     );
   }

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,17 +15,23 @@ interface Params {
   notice_id?: Id;
 }
 
-/** A notice that the page before knows already, or one that is loaded by its id. */
+/** A notice that the page before knows already, or one that is loaded by its id. With both, the first shows meanwhile. */
 export default class NoticePage extends PageBase<Params> {
-  private readonly load = async () => {
-    const { data = {}, notice_id } = this.params ?? {};
-    return isEmpty(notice_id) ? data : loadNotice(notice_id);
-  };
+  private readonly notice = new Answer(() => {
+    const { notice_id } = this.params ?? {};
+    return isEmpty(notice_id) ? undefined : loadNotice(notice_id);
+  });
+
+  override componentDidMount() {
+    const { data, notice_id } = this.params ?? {};
+    if (data || isEmpty(notice_id)) this.notice.replace(data ?? {});
+    this.notice.refresh();
+  }
 
   override render() {
     return (
       <SalesPage title="公告详情">
-        <AnswerView load={this.load}>
+        <AnswerView answer={this.notice}>
           {({ notice_header, notice_date, notice_content }) => (
             <PageScroll style={styles.page} contentContainerStyle={styles.content}>
               <Text style={styles.title}>{notice_header}</Text>
