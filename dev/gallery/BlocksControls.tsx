@@ -5,7 +5,8 @@ import { FilterTab } from '#/features/sales/blocks/FilterTab';
 import { rules, rulesOffer } from '#/features/sales/blocks/rulesOffer';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { TabStrip } from '#/features/sales/blocks/TabStrip';
-import { View } from '#/ui/common/primitives';
+import { TypeItems } from '#/features/sales/marketing/fees/TypeItems';
+import { Text, View } from '#/ui/common/primitives';
 import { PageSample, type SamplePageProps } from './PageSample';
 import { Sample } from './Sample';
 
@@ -42,6 +43,33 @@ const Dark = ({ close }: SamplePageProps) => (
   </DarkPage>
 );
 
+const fees = [
+  { key: 'all', desc: '全部' },
+  { key: 'used', desc: '已使用' },
+  { key: 'unused', desc: '未使用' },
+];
+
+function FeeTypes() {
+  const [chosen, choose] = useState(0);
+  const [isOpen, open] = useState(true);
+  return (
+    <View style={{ height: 220 }}>
+      <Text style={{ lineHeight: 40 }} onPress={() => open(!isOpen)}>
+        {fees[chosen].desc}
+      </Text>
+      {isOpen && (
+        <TypeItems
+          top={40}
+          itemList={fees}
+          chosedIndex={chosen}
+          onItemPress={(_, index) => choose(index)}
+          onBlankPress={() => open(false)}
+        />
+      )}
+    </View>
+  );
+}
+
 /** Small tabs, switches and buttons of the sales pages. */
 export default function BlocksControls() {
   return (
@@ -53,6 +81,9 @@ export default function BlocksControls() {
           <Strip count={6} />
           <Strip dark count={4} />
         </View>
+      </Sample>
+      <Sample name="TypeItems">
+        <FeeTypes />
       </Sample>
       <Sample name="SwitchTabs">
         <Switch count={2} />

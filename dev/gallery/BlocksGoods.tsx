@@ -103,7 +103,8 @@ export default function BlocksGoods() {
     <PageSample key="feedback" name="FeedbackForm" page={Feedback} />,
     <Sample key="coupon" name="CouponTicket">
       <CouponTicket coupon={coupon} status={CouponStatus.received} />
-      <CouponTicket coupon={coupon} status={CouponStatus.expired} />
+      <CouponTicket coupon={coupon} status={CouponStatus.expired} canOpen={false} />
+      <CouponTicket coupon={coupon} status={CouponStatus.used} showDate={false} showSendDate={false} />
     </Sample>,
   ];
 }

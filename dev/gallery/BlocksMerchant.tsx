@@ -7,7 +7,12 @@ import { KeyPointRecommend } from '#/features/sales/merchants/merchantDetail/old
 import { MulTags } from '#/features/sales/merchants/merchantDetail/oldPage/MulTags';
 import { StoreDetailTaskItem } from '#/features/sales/merchants/merchantDetail/oldPage/StoreDetailTaskItem';
 import { ContactList } from '#/features/sales/merchants/merchantDetail/shared/ContactList';
-import { SetMeal, StageActItem } from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
+import {
+  CouponItem,
+  SaleActItem,
+  SetMeal,
+  StageActItem,
+} from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
 import { OrderItem } from '#/features/sales/merchants/merchantDetail/shared/OrderItem';
 import { BottomModal } from '#/features/sales/merchants/merchantDetail/stewards/BottomModal';
 import { CompanyCard } from '#/features/sales/merchants/merchantDetail/stewards/CompanyCard';
@@ -36,6 +41,14 @@ const order = {
     status: '配送中',
     order_count: 3,
   },
+};
+
+const activity = {
+  activityTag: '满减',
+  activityName: '粮油满300减20',
+  activityStartTime: '2026.12.01',
+  activityEndTime: '2026.12.31',
+  rule: '活动商品满300元减20元，每单一次；同一商户每天最多参加三次，退货后不再享受减免。',
 };
 
 /** What is told of a merchant: how he is served, what is to be done, and what he was offered. */
@@ -103,6 +116,18 @@ export default function BlocksMerchant() {
           onPress={() => console.log('task')}
         />
         <StoreDetailTaskItem info={{}} />
+      </Sample>
+      <Sample name="SaleActItem">
+        <SaleActItem
+          activity={activity}
+          goods="粮油、调味品"
+          numberOfLines={1}
+          showRight
+          onPress={() => console.log('act')}
+        />
+        <SaleActItem activity={activity} shadow={false}>
+          <CouponItem isOutlined coupon={{ sub_value: 20, full_value: 300, name: '粮油券', is_new: 1 }} />
+        </SaleActItem>
       </Sample>
       <Sample name="StageActItem, SetMeal">
         <StageActItem typeName="阶" title="阶梯满减" content="满1000减80，满2000减200" />

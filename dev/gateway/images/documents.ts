@@ -1,12 +1,14 @@
+import { icons } from '@iconify-json/ph';
 import { svg } from './svg';
 
 /** A long picture that explains something from top to bottom, step by step. */
-function guide(height: number, title: string, steps: string[], color: string) {
+function guide(height: number, title: string, steps: [text: string, icon: string][], color: string) {
   const TOP = 90;
   const room = (height - TOP - 20) / steps.length;
-  const cards = steps.map((step, index) => {
+  const cards = steps.map(([text, icon], index) => {
     const y = TOP + index * room;
-    return `<rect x="16" y="${y}" width="343" height="${room - 16}" rx="12" fill="#ffffff"/><circle cx="48" cy="${y + 40}" r="16" fill="${color}"/><text x="48" y="${y + 46}" font-size="17" font-weight="bold" text-anchor="middle" fill="#ffffff">${index + 1}</text><text x="76" y="${y + 46}" font-size="17" font-weight="bold" fill="#262626">${step}</text><g fill="${color}" opacity=".12"><rect x="40" y="${y + 76}" width="295" height="${room - 140}" rx="8"/></g><g fill="${color}" opacity=".35"><rect x="64" y="${y + 100}" width="180" height="10" rx="5"/><rect x="64" y="${y + 122}" width="247" height="10" rx="5"/><rect x="64" y="${y + 144}" width="120" height="10" rx="5"/></g>`;
+    const middle = y + 60 + (room - 92) / 2;
+    return `<rect x="16" y="${y}" width="343" height="${room - 16}" rx="12" fill="#ffffff"/><circle cx="48" cy="${y + 40}" r="16" fill="${color}"/><text x="48" y="${y + 46}" font-size="17" font-weight="bold" text-anchor="middle" fill="#ffffff">${index + 1}</text><text x="76" y="${y + 46}" font-size="17" font-weight="bold" fill="#262626">${text}</text><g color="${color}" transform="translate(${187 - 115} ${middle - 115}) scale(.9)">${icons.icons[`${icon}-duotone`].body}</g>`;
   });
   return svg(
     375,
@@ -33,22 +35,28 @@ export const documents: Record<string, string> = {
     5378,
     '保价购怎么买',
     [
-      '打开保价购专场',
-      '选择要保价的商品',
-      '查看保价天数和价格',
-      '加入购物车',
-      '与商户确认数量',
-      '提交订单并支付',
-      '保价期内留意价格',
-      '买贵了，申请退差价',
-      '差价退回商户账户',
+      ['打开保价购专场', 'storefront'],
+      ['选择要保价的商品', 'carrot'],
+      ['查看保价天数和价格', 'calendar-check'],
+      ['加入购物车', 'shopping-cart'],
+      ['与商户确认数量', 'handshake'],
+      ['提交订单并支付', 'credit-card'],
+      ['保价期内留意价格', 'chart-line-down'],
+      ['买贵了，申请退差价', 'hand-coins'],
+      ['差价退回商户账户', 'wallet'],
     ],
     '#ff9600',
   ),
   icon_scoreExplain: guide(
     2314,
     '积分怎样获得',
-    ['每月基础积分', '佣金折算积分', '出勤积分', '奖励积分', '扣除积分'],
+    [
+      ['每月基础积分', 'calendar'],
+      ['佣金折算积分', 'coins'],
+      ['出勤积分', 'map-pin'],
+      ['奖励积分', 'gift'],
+      ['扣除积分', 'warning-circle'],
+    ],
     '#3072f6',
   ),
 };

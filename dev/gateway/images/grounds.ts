@@ -82,6 +82,7 @@ export const grounds: Record<string, string | undefined> = {
 /** Short texts on a colour, with the proportions of their images. */
 export const labels: Record<string, [text: string, color: string, width: number] | undefined> = {
   icon_store_new: ['新品', '#fd615b', 35],
+  meeting_place_BJG_tag: ['保价', '#ff9600', 36],
   icon_coupon_new: ['新', '#fd615b', 24],
   bronze_vip: ['青铜', '#a9714b', 52],
   silver_vip: ['白银', '#8c98a8', 52],

@@ -1,5 +1,6 @@
 import { icons } from '@iconify-json/ph';
 import { documents } from './documents';
+import { festival } from './festival';
 
 /** Goods around a text, in the colours of an occasion. */
 function poster(width: number, height: number, text: string, from = '#12a05c', to = '#7ccf5f') {
@@ -67,6 +68,7 @@ const radar =
 /** Static images that their names alone don't tell how to draw, as large as phones show them. */
 export const pictures: Record<string, string | undefined> = {
   ...documents,
+  ...festival,
   demand_commodity_eg_1: example('整体外观', 'package-duotone'),
   demand_commodity_eg_2: example('条形码', 'barcode-duotone'),
   demand_commodity_eg_3: example('价格标签', 'tag-duotone'),

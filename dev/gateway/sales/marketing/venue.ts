@@ -1,16 +1,16 @@
 import { venueOperations } from '#/features/sales/marketing/venue/operations';
 import type { MemberPack, MemberTask } from '#/features/sales/marketing/venue/records';
-import { dayOfMonth } from '#dev/samples/dates';
+import { dayOfMonth, daysAgo } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
 
 const MERCHANT = 800100;
 
-const lines = goods.slice(0, 5).map(({ name, picture, spec, price }, index) => ({
+const lines = goods.slice(0, 5).map(({ name, picture, unit, price }, index) => ({
   sku_id: 4100 + index,
   ssu_img: picture,
   ssu_name: name,
-  ssu_format: spec,
+  ssu_format: unit,
   original_price_desc: `原价￥${price.toFixed(2)}`,
   total_price_desc: `到手价￥${(price * 0.9).toFixed(2)}`,
   tags: ['满100减10', '新客专享', '限时'],
@@ -33,14 +33,14 @@ const task: MemberTask = {
     desc,
     status: index === 0 ? 1 : 2,
     statusDesc: index === 0 ? '进行中' : '未开始',
-    activityTime: `${dayOfMonth(10 * index + 1)}至${dayOfMonth(10 * index + 10)}`,
+    activityTime: `${daysAgo(6 - 10 * index, 'YYYY.MM.DD')}至${daysAgo(-3 - 10 * index, 'YYYY.MM.DD')}`,
     reward: `奖励${20 * (index + 1)}元优惠券`,
     reward_info:
       index === 2 ? [] : [5, 10, 15].map(sub_value => ({ sub_value, date_tip: { value: '有效期7天' } })),
     goods_desc: '一级大豆油一桶',
     targetValue: 3000,
-    [index === 0 ? 'curValue' : 'value']: 1860 - 900 * index,
-    progressDesc: `${Math.max(1860 - 900 * index, 0)}/3000元`,
+    curValue: index === 0 ? 1860 : 0,
+    progressDesc: `${index === 0 ? 1860 : 0}/3000元`,
   })),
 };
 

@@ -11,14 +11,18 @@ interface Props {
   coupon: CouponRecord;
   /** The one that the coupon was asked for by: its record doesn't tell. */
   status?: number | string;
-  /** Only shows what it is worth: no dates, and nothing to unfold. */
-  isBrief?: boolean;
+  /** Whether the days show on which it can be used. */
+  showDate?: boolean;
+  /** Whether there is a row with the day on which it was sent, and whether that unfolds what it is for. */
+  showSendDate?: boolean;
+  canOpen?: boolean;
 }
 
 const usable: unknown[] = [CouponStatus.sent, CouponStatus.received];
 
 /** A coupon as a ticket, which unfolds to tell what it is for. It is grey when it can't be used any more. */
-export function CouponTicket({ coupon, status, isBrief }: Props) {
+export function CouponTicket(props: Props) {
+  const { coupon, status, showDate = true, showSendDate = true, canOpen = true } = props;
   const [isOpen, setOpen] = useState(false);
   const { begin_date, end_date, account_date } = coupon;
   const isGrey = !usable.includes(Number(status));
@@ -40,17 +44,18 @@ export function CouponTicket({ coupon, status, isBrief }: Props) {
           <Text numberOfLines={1} style={[styles.text, grey]}>
             {known`满${coupon.full_value}可用`}
           </Text>
-          {!isBrief && (!isEmpty(begin_date) || !isEmpty(end_date)) && (
+          {showDate && (!isEmpty(begin_date) || !isEmpty(end_date)) && (
             <Text style={[styles.period, grey]}>{`${begin_date ?? ''}至${end_date ?? ''}`}</Text>
           )}
         </View>
       </View>
-      {!isBrief && (
+      {showSendDate && (
         <>
           <DottedLine />
           <TouchableOpacity
-            accessibilityRole="button"
-            aria-expanded={isOpen}
+            disabled={!canOpen}
+            accessibilityRole={canOpen ? 'button' : undefined}
+            aria-expanded={canOpen ? isOpen : undefined}
             style={styles.foot}
             onPress={() => setOpen(!isOpen)}
           >

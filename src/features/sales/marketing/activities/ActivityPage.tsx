@@ -44,19 +44,20 @@ export default class ActivityPage extends PageBase<ActivityParams> {
     return (
       <SalesPage title={activity.activityTag || '活动详情'} style={{ backgroundColor: colors.white }}>
         <PageScroll contentContainerStyle={styles.page}>
-          <SaleActItem activity={activity} goods={this.goods.value?.msg} isWhole />
-          {coupons.length > 0 && (
-            <ScrollView
-              horizontal
-              showsHorizontalScrollIndicator={false}
-              contentContainerStyle={styles.coupons}
-            >
-              {coupons.map((coupon, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: coupons have no names
-                <CouponItem key={place} coupon={coupon} isOutlined />
-              ))}
-            </ScrollView>
-          )}
+          <SaleActItem activity={activity} goods={this.goods.value?.msg} shadow={false}>
+            {coupons.length > 0 && (
+              <ScrollView
+                horizontal
+                showsHorizontalScrollIndicator={false}
+                contentContainerStyle={styles.coupons}
+              >
+                {coupons.map((coupon, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: coupons have no names
+                  <CouponItem key={place} coupon={coupon} isOutlined />
+                ))}
+              </ScrollView>
+            )}
+          </SaleActItem>
           <AnswerView answer={this.goods}>{this.renderGoods}</AnswerView>
         </PageScroll>
       </SalesPage>
@@ -66,7 +67,7 @@ export default class ActivityPage extends PageBase<ActivityParams> {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: colors.white },
-  coupons: { gap: 10 },
+  coupons: { gap: 10, paddingTop: 6 },
   title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   text: { fontSize: 12, lineHeight: 18, fontWeight: 'normal', color: colors.grey },
   price: { fontSize: 14, fontWeight: 'bold', color: colors.red },

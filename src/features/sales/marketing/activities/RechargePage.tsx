@@ -21,7 +21,7 @@ export default class RechargePage extends PageBase<ActivityParams> {
   private readonly load = async () => (this.asked ? getChargeActDetail(this.asked) : {});
 
   private readonly renderRecharge = ({ money_field: amounts = [], list = [] }: Recharge) => (
-    <>
+    <View style={styles.recharge}>
       {amounts.length > 0 && (
         <View style={styles.amounts}>
           {amounts.map(amount => (
@@ -45,7 +45,7 @@ export default class RechargePage extends PageBase<ActivityParams> {
             ))}
           </Fragment>
         ))}
-    </>
+    </View>
   );
 
   override render() {
@@ -53,8 +53,9 @@ export default class RechargePage extends PageBase<ActivityParams> {
     return (
       <SalesPage title={activity.activityTag || '充值活动'} style={{ backgroundColor: colors.white }}>
         <PageScroll contentContainerStyle={styles.page}>
-          <SaleActItem activity={activity} isWhole />
-          {this.asked && <AnswerView load={this.load}>{this.renderRecharge}</AnswerView>}
+          <SaleActItem activity={activity} shadow={false}>
+            {this.asked && <AnswerView load={this.load}>{this.renderRecharge}</AnswerView>}
+          </SaleActItem>
         </PageScroll>
       </SalesPage>
     );
@@ -63,6 +64,7 @@ export default class RechargePage extends PageBase<ActivityParams> {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: colors.white },
+  recharge: { gap: 12, paddingTop: 6 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   amount: {
     width: '31%',

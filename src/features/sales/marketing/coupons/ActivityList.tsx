@@ -46,7 +46,7 @@ export function ActivityList({ companyId, types, activityType, onOpen }: Props) 
         loadAllText=""
         ItemSeparatorComponent={null}
         contentContainerStyle={styles.list}
-        renderItem={({ item }) => <SaleActItem isWhole activity={item} onPress={() => onOpen(item)} />}
+        renderItem={({ item }) => <SaleActItem activity={item} onPress={() => onOpen(item)} />}
       />
     </View>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -59,7 +60,11 @@ function Coupon({ coupon }: { coupon: PackCoupon }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.coupon}>
-      <View style={styles.row}>
+      <ImageBackground
+        source={{ uri: imgUrl('icon/vip_card_single_icon1@3x', false) }}
+        resizeMode="stretch"
+        style={styles.row}
+      >
         <View style={styles.worth}>
           <Text numberOfLines={1} style={styles.value}>
             {coupon.faceValue}
@@ -89,8 +94,14 @@ function Coupon({ coupon }: { coupon: PackCoupon }) {
             <StaticIcon icon="icon/iOS-arrow/arrow_down_black_large" size={10} />
           </TouchableOpacity>
         </View>
-        <Text style={styles.badge}>{`${coupon.couponNum ?? 0}张`}</Text>
-      </View>
+        <ImageBackground
+          source={{ uri: imgUrl('icon/vip_card_count_tag1@3x', false) }}
+          resizeMode="stretch"
+          style={styles.badge}
+        >
+          <Text style={styles.count}>{`${coupon.couponNum ?? 0}张`}</Text>
+        </ImageBackground>
+      </ImageBackground>
       {isOpen && <Text style={styles.detail}>{coupon.detail || '暂无描述'}</Text>}
     </View>
   );
@@ -106,22 +117,12 @@ const styles = StyleSheet.create({
   none: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: colors.grey },
   coupon: { borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
   row: { flexDirection: 'row' },
-  worth: { width: 112, alignItems: 'center', justifyContent: 'center', gap: 4, backgroundColor: colors.red },
+  worth: { width: 112, alignItems: 'center', justifyContent: 'center', gap: 4 },
   value: { fontSize: 24, fontWeight: 'bold', color: colors.white },
   threshold: { fontSize: 12, color: colors.white },
   texts: { flex: 1, padding: 12 },
   toggle: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
-  badge: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    paddingHorizontal: 8,
-    borderBottomRightRadius: 8,
-    overflow: 'hidden',
-    fontSize: 12,
-    lineHeight: 18,
-    color: colors.white,
-    backgroundColor: colors.orange,
-  },
+  badge: { position: 'absolute', top: 0, left: 0, paddingHorizontal: 8 },
+  count: { fontSize: 12, lineHeight: 18, color: colors.white },
   detail: { padding: 12, fontSize: 12, lineHeight: 18, color: colors.darkGrey },
 });

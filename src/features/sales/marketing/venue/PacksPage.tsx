@@ -1,4 +1,5 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -31,27 +32,32 @@ export default class PacksPage extends PageBase<Params> {
   private readonly renderPack = ({ item: pack }: { item: MemberPack }) => (
     <TouchableOpacity
       accessibilityRole="button"
-      style={styles.pack}
       onPress={() =>
         this.goPage('ViewVipTicketDetail', { companyId: this.companyId, activityId: pack.activityId ?? '' })
       }
     >
-      <Text style={styles.count}>
-        {pack.couponNum ?? 0}
-        <Text style={styles.small}>张券</Text>
-      </Text>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {pack.name}
+      <ImageBackground
+        source={{ uri: imgUrl('icon/vip_card_list_icon1@3x', false) }}
+        resizeMode="stretch"
+        style={styles.pack}
+      >
+        <Text style={styles.count}>
+          {pack.couponNum ?? 0}
+          <Text style={styles.small}>张券</Text>
         </Text>
-        <Text numberOfLines={1} style={styles.small}>
-          {pack.subtitle}
-        </Text>
-        <Text numberOfLines={1} style={styles.price}>
-          {`¥${pack.sellPrice ?? '-'}`}
-          <Text style={styles.small}>{`(原价¥${pack.originPrice ?? '-'})`}</Text>
-        </Text>
-      </View>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {pack.name}
+          </Text>
+          <Text numberOfLines={1} style={styles.small}>
+            {pack.subtitle}
+          </Text>
+          <Text numberOfLines={1} style={styles.price}>
+            {`¥${pack.sellPrice ?? '-'}`}
+            <Text style={styles.small}>{`(原价¥${pack.originPrice ?? '-'})`}</Text>
+          </Text>
+        </View>
+      </ImageBackground>
     </TouchableOpacity>
   );
 
@@ -79,8 +85,6 @@ const styles = StyleSheet.create({
     gap: 16,
     marginBottom: 12,
     padding: 16,
-    borderRadius: 8,
-    backgroundColor: colors.white,
   },
   count: { minWidth: 72, fontSize: 28, fontWeight: 'bold', textAlign: 'center', color: colors.red },
   texts: { flex: 1, gap: 4 },

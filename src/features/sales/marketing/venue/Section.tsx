@@ -40,7 +40,7 @@ export function Section({ scene = {}, onMore, hasTips, children }: Props) {
               <StaticIcon icon="icon/meeting_place_seperatorLine_orange" style={styles.separator} />
             )}
             <ImageBackground
-              source={{ uri: imgUrl('icon/meeting_place_tip_back1') }}
+              source={{ uri: imgUrl('icon/meeting_place_tip_back1@3x', false) }}
               resizeMode="stretch"
               style={styles.tips}
             >

@@ -1,4 +1,5 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Fragment } from 'react';
+import { Image, ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
@@ -40,36 +41,47 @@ export default class VenuePage extends PageBase<Params> {
 
   private renderGoods(scene: Scene<VenueGoods> = {}, isLocked: boolean) {
     return scene.list?.slice(0, 2).map((goods, place) => (
-      <TouchableOpacity
-        key={goods.sku_id ?? place}
-        accessibilityRole="button"
-        onPress={() =>
-          this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId: goods.sku_id ?? '' })
-        }
-      >
-        <GoodsLine image={goods.ssu_img} name={goods.ssu_name} label={isLocked ? '保价购' : '满减'}>
-          {isLocked ? (
-            <>
-              <Text style={styles.former}>{goods.original_price_desc}</Text>
-              <Text style={styles.price}>
-                {`￥${goods.extra_info?.sale_price ?? '-'}${goods.ssu_format ? `/${goods.ssu_format}` : ''}`}
-              </Text>
-            </>
-          ) : (
-            <>
-              <Text style={styles.price}>{goods.total_price_desc}</Text>
-              <Text style={styles.former}>{goods.original_price_desc}</Text>
-              <View style={styles.tags}>
-                {goods.tags?.slice(0, 4).map(tag => (
-                  <Text key={tag} style={styles.tag}>
-                    {tag}
+      <Fragment key={goods.sku_id ?? place}>
+        {place > 0 && (
+          <StaticIcon
+            icon="icon/meeting_place_seperatorLine_gray"
+            resizeMode="stretch"
+            style={styles.separator}
+          />
+        )}
+        <TouchableOpacity
+          accessibilityRole="button"
+          onPress={() =>
+            this.goPage('ViewGoodDetail', { companyId: this.companyId, skuId: goods.sku_id ?? '' })
+          }
+        >
+          <GoodsLine image={goods.ssu_img} name={goods.ssu_name} label={isLocked ? '保价购' : '满减'}>
+            {isLocked ? (
+              <>
+                <Text style={styles.former}>{goods.original_price_desc}</Text>
+                <View style={styles.priceLine}>
+                  <Text style={styles.price}>
+                    {`￥${goods.extra_info?.sale_price ?? '-'}${goods.ssu_format ? `/${goods.ssu_format}` : ''}`}
                   </Text>
-                ))}
-              </View>
-            </>
-          )}
-        </GoodsLine>
-      </TouchableOpacity>
+                  <StaticIcon icon="icon/meeting_place_BJG_tag" style={styles.priceTag} />
+                </View>
+              </>
+            ) : (
+              <>
+                <Text style={styles.price}>{goods.total_price_desc}</Text>
+                <Text style={styles.former}>{goods.original_price_desc}</Text>
+                <View style={styles.tags}>
+                  {goods.tags?.slice(0, 4).map(tag => (
+                    <Text key={tag} style={styles.tag}>
+                      {tag}
+                    </Text>
+                  ))}
+                </View>
+              </>
+            )}
+          </GoodsLine>
+        </TouchableOpacity>
+      </Fragment>
     ));
   }
 
@@ -162,7 +174,11 @@ export default class VenuePage extends PageBase<Params> {
 }
 
 const Stage = ({ stage }: { stage: TaskStage }) => (
-  <View style={styles.stage}>
+  <ImageBackground
+    source={{ uri: imgUrl('icon/vip_task_card_icon1') }}
+    resizeMode="stretch"
+    style={styles.stage}
+  >
     <View style={styles.stageHead}>
       <Text numberOfLines={1} style={styles.stageName}>
         {stage.desc}
@@ -176,7 +192,7 @@ const Stage = ({ stage }: { stage: TaskStage }) => (
     </Text>
     <Text style={styles.price}>{stage.reward}</Text>
     <StageProgress stage={stage} />
-  </View>
+  </ImageBackground>
 );
 
 const styles = StyleSheet.create({
@@ -184,6 +200,9 @@ const styles = StyleSheet.create({
   banner: { width: deviceWidth, height: (160 * deviceWidth) / 375 },
   entry: { width: '100%', height: (100 * deviceWidth) / 375, borderRadius: 4 },
   price: { fontSize: 14, fontWeight: 'bold', color: colors.red },
+  priceLine: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  priceTag: { width: 36, height: 14 },
+  separator: { width: '100%', height: 1 },
   former: { fontSize: 12, color: colors.grey },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
   tag: {
@@ -197,7 +216,7 @@ const styles = StyleSheet.create({
   },
   coupons: { flexDirection: 'row', gap: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
-  stage: { gap: 6, padding: 12, borderRadius: 4, backgroundColor: '#FFF5F4' },
+  stage: { gap: 6, padding: 12 },
   stageHead: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   stageName: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   status: {

@@ -20,15 +20,21 @@ export const CouponTile = ({ name, desc }: { name: string; desc: string }) => (
 const shown = (amount: unknown) => amount || '';
 
 export const PackTile = ({ pack, onPress }: { pack: MemberPack; onPress: () => void }) => (
-  <TouchableOpacity accessibilityRole="button" style={styles.pack} onPress={onPress}>
-    <Text numberOfLines={1} style={styles.packName}>
-      {pack.name}
-    </Text>
-    <Text style={styles.price}>
-      {`￥${shown(pack.sellPrice)}`}
-      <Text style={styles.count}>{`  (${shown(pack.couponNum)})`}</Text>
-    </Text>
-    <Text style={styles.note}>{`(原价￥${shown(pack.originPrice)})`}</Text>
+  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    <ImageBackground
+      source={{ uri: imgUrl('icon/meeting_place_vip_card_back') }}
+      resizeMode="stretch"
+      style={styles.pack}
+    >
+      <Text numberOfLines={1} style={styles.packName}>
+        {pack.name}
+      </Text>
+      <Text style={styles.price}>
+        {`￥${shown(pack.sellPrice)}`}
+        <Text style={styles.count}>{`  (${shown(pack.couponNum)})`}</Text>
+      </Text>
+      <Text style={styles.note}>{`(原价￥${shown(pack.originPrice)})`}</Text>
+    </ImageBackground>
   </TouchableOpacity>
 );
 
@@ -50,8 +56,6 @@ const styles = StyleSheet.create({
     width: (deviceWidth - 62) / 2,
     gap: 4,
     padding: 12,
-    borderRadius: 4,
-    backgroundColor: '#FFF5F4',
   },
   packName: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   price: { fontSize: 16, fontWeight: 'bold', color: colors.red },

@@ -74,6 +74,8 @@ export function StoreDetailActivityCard() {
                       // biome-ignore lint/suspicious/noArrayIndexKey: an activity is its place
                       key={index}
                       activity={activity}
+                      numberOfLines={1}
+                      showRight
                       width={deviceWidth - 56}
                       onPress={() => open(clicks.actDetail, 'ViewActivityDetail', { activity })}
                     />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
 import type { ActivityRecord } from '#/features/sales/marketing/coupons/shared/records';
@@ -45,20 +46,31 @@ interface ActivityProps {
   /** Names those that take part in it. */
   goods?: string;
   width?: number;
-  /** Shows all of its rule, in a list of activities. */
-  isWhole?: boolean;
+  /** Of the goods and of the rule, which show as a whole without. */
+  numberOfLines?: number;
+  /** Without its shadow it lies flat on a white page. */
+  shadow?: boolean;
+  /** Whether a link tells that a press leads to more. */
+  showRight?: boolean;
   onPress?: () => void;
+  /** At the end of the card. */
+  children?: ReactNode;
 }
 
 /** What makes goods cheaper for a while. */
-export const SaleActItem = ({ activity, goods, width, isWhole, onPress }: ActivityProps) => (
-  <TouchableOpacity accessibilityRole="button" style={[styles.activity, { width }]} onPress={onPress}>
+export const SaleActItem = ({ activity, goods, shadow = true, ...props }: ActivityProps) => (
+  <TouchableOpacity
+    disabled={!props.onPress}
+    accessibilityRole={props.onPress && 'button'}
+    style={[styles.activity, shadow && styles.raised, { width: props.width }]}
+    onPress={props.onPress}
+  >
     <View style={styles.row}>
       <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
       <Text style={styles.title} numberOfLines={1}>
         {activity.activityName}
       </Text>
-      {!isWhole && (
+      {props.showRight && (
         <>
           <Text style={styles.text}>查看活动详情</Text>
           <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
@@ -68,11 +80,15 @@ export const SaleActItem = ({ activity, goods, width, isWhole, onPress }: Activi
     <Text style={styles.text} numberOfLines={1}>
       {`活动时间: ${activity.activityStartTime ?? ''}至${activity.activityEndTime ?? ''}`}
     </Text>
-    {Boolean(goods) && <Text style={styles.text}>{`指定商品: ${goods}`}</Text>}
-    <Text
-      style={styles.text}
-      numberOfLines={isWhole ? undefined : 1}
-    >{`活动规则: ${activity.rule ?? ''}`}</Text>
+    {Boolean(goods) && (
+      <Text style={styles.text} numberOfLines={props.numberOfLines}>
+        {`指定商品: ${goods}`}
+      </Text>
+    )}
+    <Text style={styles.text} numberOfLines={props.numberOfLines}>
+      {`活动规则: ${activity.rule ?? ''}`}
+    </Text>
+    {props.children}
   </TouchableOpacity>
 );
 
@@ -154,12 +170,7 @@ const styles = StyleSheet.create({
   name: { maxWidth: 110, marginRight: 16 },
   text: { fontSize: 12, lineHeight: 16, color: colors.grey },
   new: { position: 'absolute', top: 0, right: 0 },
-  activity: {
-    gap: 6,
-    padding: 12,
-    borderRadius: 4,
-    backgroundColor: colors.white,
-    boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
-  },
+  activity: { gap: 6, backgroundColor: colors.white },
+  raised: { padding: 12, borderRadius: 4, boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' },
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

@@ -37,7 +37,12 @@ export function PayType({ title, method, coupons }: Props) {
           {coupons?.map(({ coupon_info: coupon = {} }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may get the same coupon twice
             <View key={index} style={[styles.coupon, { width }]}>
-              <CouponTicket isBrief coupon={coupon} status={CouponStatus.received} />
+              <CouponTicket
+                showDate={false}
+                showSendDate={false}
+                coupon={coupon}
+                status={CouponStatus.received}
+              />
             </View>
           ))}
         </ScrollView>
