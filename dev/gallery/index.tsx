@@ -1,4 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
+import { begin } from '#/apps/sales/start';
 import { type ModuleProps, registerEntry } from '#/platform/router';
 import { isLogin } from '#/shell/sales/session';
 import { ThemeProvider } from '#/ui/base/theme';
@@ -85,4 +86,8 @@ function Gallery({ params }: ModuleProps) {
   );
 }
 
-registerEntry('GALLERY', () => Gallery);
+registerEntry('GALLERY', () => {
+  // Blocks call the services of the sales apps.
+  begin();
+  return Gallery;
+});
