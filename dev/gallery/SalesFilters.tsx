@@ -158,6 +158,7 @@ function DarkMenus() {
       look="dark"
       filters={[
         { key: 'chips', name: '筛选', filter: true },
+        { key: 'tasks', name: '任务' },
         { key: 'sort', name: '排序' },
       ]}
       activeMenu={open}
@@ -165,25 +166,36 @@ function DarkMenus() {
     />
   );
   const close = () => setOpen('');
+  const tasksBody: FilterBody = {
+    type: 'dropFilter',
+    look: 'dark',
+    selectList: chips,
+    activeSelect: chosen,
+    dropData: taskTypes,
+    getTaksMenu,
+    onSelect: close,
+  };
   const body: FilterBody =
-    open === 'sort'
-      ? {
-          type: 'sort',
-          look: 'dark',
-          selectList: sorts,
-          activeSelect: [0, 0],
-          onSelect: close,
-          onDefault: close,
-        }
-      : {
-          type: 'chips',
-          selectList: chips,
-          activeSelect: chosen,
-          onSelect: choice => {
-            setChosen(choice);
-            close();
-          },
-        };
+    open === 'tasks'
+      ? tasksBody
+      : open === 'sort'
+        ? {
+            type: 'sort',
+            look: 'dark',
+            selectList: sorts,
+            activeSelect: [0, 0],
+            onSelect: close,
+            onDefault: close,
+          }
+        : {
+            type: 'chips',
+            selectList: chips,
+            activeSelect: chosen,
+            onSelect: choice => {
+              setChosen(choice);
+              close();
+            },
+          };
   return (
     <>
       {bar}

@@ -4,6 +4,7 @@ import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { Filter } from '../filterPanel/Filter';
+import { allOf, OptionChips } from '../filterPanel/OptionChips';
 import { ResetSubmit } from '../filterPanel/ResetSubmit';
 import type { ChosenOptions, OptionGroup } from '../filterPanel/types';
 import { salesServices } from '../services';
@@ -22,6 +23,8 @@ import {
 const TASK_NAME_FOR_TYPES = [1, 5, 6, 7, 8, 101];
 
 export interface DropFilterProps {
+  /** On a dark ground, the first option of a group stands for all of it. */
+  look?: 'light' | 'dark';
   selectList?: readonly OptionGroup[];
   activeSelect?: ChosenOptions;
   dropData?: TaskTypeGroup;
@@ -46,7 +49,15 @@ interface Loaded {
 
 /** The options of a task filter, and below them the types of tasks with the tasks of one of them. */
 export function DropFilter(props: DropFilterProps) {
-  const { selectList, activeSelect = {}, dropData, droped: chosenBefore = {}, getTaksMenu, onSelect } = props;
+  const {
+    look,
+    selectList,
+    activeSelect = {},
+    dropData,
+    droped: chosenBefore = {},
+    getTaksMenu,
+    onSelect,
+  } = props;
   const [chosen, setChosen] = useDraft(activeSelect, JSON.stringify(activeSelect));
   const [droped, setDroped] = useDraft(chosenBefore, JSON.stringify(chosenBefore));
   const [activeIndex, setActiveIndex] = useDraft(props.sectionActive ?? 0, props.sectionActive);
@@ -84,17 +95,23 @@ export function DropFilter(props: DropFilterProps) {
   }, []);
 
   const reset = () => {
-    setChosen({});
+    setChosen(look === 'dark' ? allOf(Object.keys(activeSelect)) : {});
     setDroped({});
     setActiveIndex(0);
     latest.current = undefined;
     props.onReset?.();
   };
+  const options = { selectList, activeSelect: chosen, onValueChanged: setChosen };
   return (
     <>
-      <ScrollView style={styles.ground}>
-        <Filter flat column={4} selectList={selectList} activeSelect={chosen} onValueChanged={setChosen} />
+      <ScrollView style={[styles.ground, look === 'dark' && styles.dark]}>
+        {look === 'dark' ? (
+          <OptionChips showResetSubmit={false} {...options} />
+        ) : (
+          <Filter flat column={4} {...options} />
+        )}
         <TaskTypePicker
+          look={look}
           dropData={dropData}
           droped={droped}
           secondColumn={code === chosenType(droped) ? rows : []}
@@ -102,9 +119,16 @@ export function DropFilter(props: DropFilterProps) {
           onMainIndexChanged={load}
         />
       </ScrollView>
-      <ResetSubmit reset={reset} submit={() => onSelect?.(chosen, { activeIndex, droped, rows })} />
+      <ResetSubmit
+        look={look}
+        reset={reset}
+        submit={() => onSelect?.(chosen, { activeIndex, droped, rows })}
+      />
     </>
   );
 }
 
-const styles = CStyleSheet.create({ ground: { flex: 1, backgroundColor: colors.white } });
+const styles = CStyleSheet.create({
+  ground: { flex: 1, backgroundColor: colors.white },
+  dark: { backgroundColor: colors.slate },
+});

@@ -55,7 +55,7 @@ export function FilterModal({
       </TouchableWithoutFeedback>
       {headerComponent}
       <View style={styles.menu}>{Content && <Content key={type} {...body} />}</View>
-      {type === 'sort' && (
+      {type === 'sort' && !('onDefault' in body && body.onDefault) && (
         <TouchableWithoutFeedback onPress={onClose}>
           <View style={styles.dimmed} />
         </TouchableWithoutFeedback>

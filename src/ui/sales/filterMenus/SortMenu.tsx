@@ -17,6 +17,7 @@ export function SortMenu({ onDefault, look = 'light', ...props }: SortMenuProps)
     <>
       <MultiSelectView {...menu} activeSelect={chosen} onSelect={(...choice) => setChosen(choice)} />
       <ResetSubmit
+        look={look}
         reset={onDefault}
         submit={() => (direction === undefined ? onDefault() : menu.onSelect?.(field, direction))}
       />

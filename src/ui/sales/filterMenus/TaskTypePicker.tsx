@@ -1,6 +1,7 @@
 import { chosenAfterPress } from '#/platform/choice';
 import { CStyleSheet, Text, TouchableOpacity, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
+import { DarkMainOption, DarkOption } from '../filterPanel/darkOptions';
 import { LeftOption, RightOption } from '../filterPanel/options';
 
 type Code = string | number;
@@ -38,6 +39,7 @@ export const taskTypesOf = (group?: TaskTypeGroup) => group?.menu?.[1]?.menu;
 export const chosenType = (droped: ChosenTasks): string | undefined => Object.keys(droped)[0];
 
 interface TaskTypePickerProps {
+  look?: keyof typeof looks;
   dropData?: TaskTypeGroup;
   droped: ChosenTasks;
   /** The tasks of the chosen type. */
@@ -47,8 +49,21 @@ interface TaskTypePickerProps {
   onMainIndexChanged: (type?: TaskType) => void;
 }
 
+const looks = {
+  light: {
+    Type: LeftOption,
+    Task: (option: { text: string; selected: boolean }) => <RightOption showUnselect {...option} />,
+    ground: colors.white,
+    side: colors.ground,
+    line: '#EBEBEB',
+  },
+  dark: { Type: DarkMainOption, Task: DarkOption, ground: colors.slate, side: colors.slate, line: '#4D4A5D' },
+};
+
 /** Task types, and the tasks of the chosen one. */
-export function TaskTypePicker({ dropData, droped, secondColumn = [], ...props }: TaskTypePickerProps) {
+export function TaskTypePicker({ look = 'light', secondColumn = [], ...props }: TaskTypePickerProps) {
+  const { dropData, droped } = props;
+  const { Type, Task, ground, side, line } = looks[look];
   const types = taskTypesOf(dropData);
   if (!types) return null;
   const open = chosenType(droped);
@@ -63,19 +78,19 @@ export function TaskTypePicker({ dropData, droped, secondColumn = [], ...props }
   };
   const type = (name: string, selected: boolean, press: () => void) => (
     <TouchableOpacity key={name} role="tab" aria-selected={selected} onPress={press}>
-      <LeftOption text={name} selected={selected} />
+      <Type text={name} selected={selected} />
     </TouchableOpacity>
   );
   const task = (name: string, selected: boolean, press: () => void, key: Code = name) => (
     <TouchableOpacity key={key} role="checkbox" aria-checked={selected} onPress={press}>
-      <RightOption text={name} selected={selected} showUnselect />
+      <Task text={name} selected={selected} />
     </TouchableOpacity>
   );
   return (
-    <View style={styles.box}>
+    <View style={{ backgroundColor: ground }}>
       <Text style={styles.title}>{dropData?.filter_name}</Text>
-      <View style={styles.columns}>
-        <View style={styles.types}>
+      <View style={[styles.columns, { borderColor: line }]}>
+        <View style={[styles.types, { backgroundColor: side }]}>
           {type('全部', open === undefined, () => chooseType())}
           {types.map(item => type(item.name, String(item.value[0]) === open, () => chooseType(item)))}
         </View>
@@ -96,9 +111,8 @@ export function TaskTypePicker({ dropData, droped, secondColumn = [], ...props }
 }
 
 const styles = CStyleSheet.create({
-  box: { backgroundColor: colors.white },
   title: { padding: 12, paddingBottom: 10, fontSize: 12, color: colors.grey },
-  columns: { flexDirection: 'row', borderTopWidth: 1, borderColor: '#EBEBEB' },
-  types: { width: 110, backgroundColor: colors.ground },
+  columns: { flexDirection: 'row', borderTopWidth: 1 },
+  types: { width: 110 },
   tasks: { flex: 1 },
 });

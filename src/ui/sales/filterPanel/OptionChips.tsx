@@ -1,10 +1,10 @@
 import { useWindowDimensions } from 'react-native';
 import { chosenAfterPress, withChoice } from '#/platform/choice';
-import { bottomHeight } from '#/platform/screen';
 import { useDraft } from '#/ui/base/core/useDraft';
 import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { TouchTick } from '../TouchTick';
+import { ResetSubmit } from './ResetSubmit';
 import type { ChosenOptions, OptionGroup } from './types';
 
 const GAP = 10;
@@ -15,12 +15,17 @@ export interface OptionChipsProps {
   selectList?: readonly OptionGroup[];
   activeSelect?: ChosenOptions;
   multiSelect?: boolean;
+  /** Without the buttons, the scrolling is left to what lies around the chips. */
   showResetSubmit?: boolean;
   /** Told of every press. */
   onValueChanged?: (chosen: ChosenOptions) => void;
   /** Told of the choice when it is confirmed. */
   onSelect?: (chosen: ChosenOptions) => void;
 }
+
+/** The first option of each group. */
+export const allOf = (keys: readonly string[]): ChosenOptions =>
+  Object.fromEntries(keys.map(key => [key, [0]]));
 
 /** Groups of options as chips on a dark ground. One of each group is always chosen. */
 export function OptionChips({
@@ -41,38 +46,28 @@ export function OptionChips({
     const places = chosenAfterPress(chosen[key] ?? [], index, rule);
     if (places) change(withChoice(chosen, key, places));
   };
-  const button = (name: string, click: 'reset' | 'confirm', act: () => void) => (
-    <TouchTick
-      role="button"
-      tickModule={`filterview.${click}`}
-      tickParam={{ name }}
-      style={[styles.button, click === 'confirm' && styles.chosen]}
-      onPress={act}
-    >
-      <Text style={styles.buttonText}>{name}</Text>
-    </TouchTick>
-  );
-  return (
-    <View style={styles.panel}>
-      <ScrollView contentContainerStyle={styles.groups}>
-        {selectList.map(group => (
-          <Chips
-            key={group.key}
-            group={group}
-            chosen={chosen[group.key]}
-            onPress={index => press(group.key, index)}
-          />
-        ))}
-      </ScrollView>
-      {showResetSubmit && (
-        <View style={styles.buttons}>
-          {button('重置', 'reset', () =>
-            change(Object.fromEntries(Object.keys(activeSelect).map(key => [key, [0]]))),
-          )}
-          {button('确定', 'confirm', () => onSelect?.(chosen))}
-        </View>
-      )}
+  const groups = (
+    <View style={styles.groups}>
+      {selectList.map(group => (
+        <Chips
+          key={group.key}
+          group={group}
+          chosen={chosen[group.key]}
+          onPress={index => press(group.key, index)}
+        />
+      ))}
     </View>
+  );
+  if (!showResetSubmit) return groups;
+  return (
+    <>
+      <ScrollView style={styles.panel}>{groups}</ScrollView>
+      <ResetSubmit
+        look="dark"
+        reset={() => change(allOf(Object.keys(activeSelect)))}
+        submit={() => onSelect?.(chosen)}
+      />
+    </>
   );
 }
 
@@ -122,7 +117,7 @@ function Chips({ group: { key, filter_name, menu = [] }, chosen = [], onPress }:
 
 const styles = CStyleSheet.create({
   panel: { flex: 1, backgroundColor: colors.slate },
-  groups: { gap: 20, padding: 15 },
+  groups: { gap: 20, padding: 15, backgroundColor: colors.slate },
   title: { marginBottom: GAP, fontSize: 14, color: colors.white },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   chip: {
@@ -136,14 +131,4 @@ const styles = CStyleSheet.create({
   chosen: { backgroundColor: colors.green },
   chipText: { fontSize: 12, color: colors.white },
   desc: { marginTop: 4, fontSize: 10, textAlign: 'center', color: '#95A5C7' },
-  buttons: { flexDirection: 'row', gap: 16, padding: 16, paddingBottom: 16 + bottomHeight },
-  button: {
-    flex: 1,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: '#95A5C7',
-  },
-  buttonText: { fontSize: 14, color: colors.white },
 });

@@ -1,6 +1,7 @@
 import { useDraft } from '#/ui/base/core/useDraft';
-import { CStyleSheet, ScrollView, Text, View } from '../../common/primitives';
+import { CStyleSheet, ScrollView, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
+import { DarkMainOption, DarkOption } from '../filterPanel/darkOptions';
 import { LeftOption, RightOption } from '../filterPanel/options';
 import { TouchTick } from '../TouchTick';
 
@@ -51,32 +52,12 @@ export function MultiSelectView({
   );
 }
 
-function DarkOption({ text, selected }: { text: string; selected: boolean }) {
-  return (
-    <View style={styles.darkRow}>
-      <Text numberOfLines={1} style={styles.darkText}>
-        {text}
-      </Text>
-      <View style={[styles.darkLine, selected && { backgroundColor: colors.green }]} />
-    </View>
-  );
-}
-
-const DarkMainOption = (props: { text: string; selected: boolean }) => (
-  <View style={props.selected && { backgroundColor: '#454256' }}>
-    <DarkOption {...props} />
-  </View>
-);
-
 const styles = CStyleSheet.create({
   columns: { flex: 1, flexDirection: 'row' },
   main: { flexGrow: 0, flexShrink: 0, width: '56%' },
   sub: { flex: 1 },
   dark: { backgroundColor: colors.slate, borderTopWidth: 1, borderColor: '#4D4A5D' },
   darkSub: { borderLeftWidth: 1, borderColor: '#4D4A5D' },
-  darkRow: { height: 44, justifyContent: 'center', paddingLeft: 36, paddingRight: 8 },
-  darkText: { fontSize: 14, color: colors.white },
-  darkLine: { position: 'absolute', left: 36, bottom: 6, width: 24, height: 2 },
   grey: { backgroundColor: colors.ground },
   white: { backgroundColor: colors.white },
 });
