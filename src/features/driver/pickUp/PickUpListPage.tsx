@@ -65,8 +65,12 @@ export default class PickUpListPage extends PageBase<Params> {
     load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
       const source: Omit<PickUpListRequest, 'deliveryTime'> =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };
-      const answer = await getPickUpList({ ...this.params, ...source, deliveryTime });
-      return answer?.pickUpList?.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
+      const { rows } = this.list;
+      const { pickUpList = [] } = (await getPickUpList({ ...this.params, ...source, deliveryTime })) ?? {};
+      // What has been picked up since, perhaps by a confirmation whose answer got lost, is no input any more.
+      for (const { pickUpNo } of rows)
+        if (!pickUpList.some(card => card.pickUpNo === pickUpNo)) this.typed.delete(pickUpNo);
+      return pickUpList.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
     },
   });
 

@@ -77,11 +77,12 @@ test('a refused confirmation leaves the card; presses while it runs send nothing
   expect(sent('confirmPickUp')).toHaveLength(1);
 });
 
-test('a confirmation whose answer gets lost shows as done, and is not sent again', async () => {
+test('a confirmation whose answer gets lost shows as done, and is neither sent again nor taken for input', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewPickUpList');
   const merchant = phone.getByText(/金鼎轩/);
   await expect.element(merchant).toBeVisible();
+  await phone.getByLabelText('实取').nth(5).fill('2');
   gateway.next({ path: 'confirmPickUp', lost: true });
   await phone.getByText('确认取件').nth(2).click();
   await phone.getByText('确定').click();
@@ -89,6 +90,9 @@ test('a confirmation whose answer gets lost shows as done, and is not sent again
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   await expect.element(merchant).not.toBeInTheDocument();
   expect(sent('confirmPickUp')).toHaveLength(1);
+  hostSimulator.answerDialog('');
+  await pressBack();
+  await expect.element(phone.getByText('取件任务')).not.toBeInTheDocument();
 });
 
 test.each([
