@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { isEmpty } from '#/platform/functions';
@@ -21,6 +22,13 @@ const clicks = salesClickIds.IntegralDetailed;
 const managerClicks: Record<string, number | undefined> = { 5: clicks.team, 4: clicks.violations };
 
 const ALL = '0';
+
+interface Choice {
+  month: string;
+  tag_key: Figure;
+}
+
+const seen = lastSeen<PointBookings, Choice>();
 
 interface Tab {
   label: string;
@@ -47,10 +55,11 @@ export default class PointBookingsPage extends PageBase<Params> {
   private readonly months = [0, 1].map(back => dayjs().subtract(back, 'month').format('YYYY-MM'));
 
   private readonly tabs = new Answer(async () => tabsOf(await getLevelList()));
-  private readonly bookings = new PagedList<PointBooking, { month: string; tag_key: Figure }, PointBookings>({
+  private readonly bookings = new PagedList<PointBooking, Choice, PointBookings>({
     choice: { month: this.months[0], tag_key: this.params?.tag ?? ALL },
     load: async ({ offset, pageSize }, choice) => {
       const sum = await getPointList({ ...choice, offset, limit: pageSize });
+      if (offset === 0) seen.keep(sum, choice);
       return { rows: sum.data_list, rest: sum };
     },
   });
@@ -59,6 +68,8 @@ export default class PointBookingsPage extends PageBase<Params> {
     nameForManagers(this);
     this.keepFresh(this.tabs);
     this.tabs.refresh();
+    const sum = seen.of(this.bookings.choice);
+    if (sum) this.bookings.fill(sum.data_list ?? [], undefined, sum);
     this.bookings.refresh();
   }
 

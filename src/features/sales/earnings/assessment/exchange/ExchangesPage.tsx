@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -12,6 +13,7 @@ import { surplusName } from './askExchange';
 import { Exchange } from './Exchange';
 
 const { getExchangeRecord } = callsOf(assessmentOperations);
+const seen = lastSeen<Exchanges>();
 
 /** The value visits of this month, and for which days they were exchanged. */
 export default class ExchangesPage extends PageBase {
@@ -22,13 +24,15 @@ export default class ExchangesPage extends PageBase {
   >({
     end: 'first answer',
     load: async () => {
-      const month = await getExchangeRecord();
+      const month = seen.keep(await getExchangeRecord());
       return { rows: month.record_list, rest: month };
     },
   });
   private readonly exchange = new Exchange(() => this.records.reload());
 
   override componentDidMount() {
+    const month = seen.of();
+    if (month) this.records.fill(month.record_list ?? [], undefined, month);
     this.records.refresh();
   }
 
