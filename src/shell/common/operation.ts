@@ -18,7 +18,7 @@ export interface Operation<Answer = unknown, Request = unknown> extends Required
 }
 
 /** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
-export const operation = <Answer = unknown, Request = object>(
+export const operation = <Answer, Request>(
   path: string,
   { loading = true, once = false }: OperationSettings = {},
 ): Operation<Answer, Request> => ({ path, loading, once });

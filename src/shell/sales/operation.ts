@@ -12,7 +12,7 @@ export interface SalesOperation<Answer = unknown, Request = unknown> extends Ope
 }
 
 /** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
-export const operation = <Answer = unknown, Request = object>({
+export const operation = <Answer, Request>({
   path = '',
   asSalesperson = false,
   ...settings
