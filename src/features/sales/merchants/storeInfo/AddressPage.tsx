@@ -16,10 +16,13 @@ interface Params extends Answers<true> {
 }
 
 /** Corrects a merchant's address during a visit, which sends it. */
-export default class AddressPage extends PageBase<Params> {
+export default class AddressPage extends PageBase<Params, VisitForm['store_change']> {
   private readonly companyId = this.getParam('companyId');
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
+
+  // The visit is kept on the phone and may be sent later: it gets no address that nobody has confirmed.
+  override state = this.visit.formData.store_change;
 
   private isConfirmed = false;
 
@@ -28,24 +31,20 @@ export default class AddressPage extends PageBase<Params> {
   }
 
   override componentWillUnmount() {
-    // Whichever way the page is left, the visit must not send what nobody has confirmed.
-    if (!this.isConfirmed) this.change(noAddressChange);
+    // Whoever leaves without confirming gives up an earlier correction, too.
+    if (!this.isConfirmed) this.visit.formChange('store_change', noAddressChange);
     super.componentWillUnmount();
-  }
-
-  private change(fields: Partial<VisitForm['store_change']>) {
-    this.visit.formChange('store_change', { ...this.visit.formData.store_change, ...fields });
   }
 
   private readonly pickPlace = async () => {
     const place = await this.askPage('ViewChoseMerchantAddress');
-    if (place) this.change({ lat: place.latitude, lng: place.longitude, poi_address: place.address });
+    if (place) this.setState({ lat: place.latitude, lng: place.longitude, poi_address: place.address });
   };
 
   private readonly save = async () => {
     const key = await nativeBridge.alert({
       title: '确定新商户地址准确？',
-      msg: this.visit.formData.store_change.poi_address,
+      msg: this.state.poi_address,
       buttons: [
         { name: '确定', key: 'confirm', textColor: colors.blue, backgroundColor: colors.white },
         { name: '取消', key: 'cancel', textColor: colors.grey, backgroundColor: colors.white },
@@ -53,11 +52,12 @@ export default class AddressPage extends PageBase<Params> {
     });
     if (key !== 'confirm') return;
     this.isConfirmed = true;
+    this.visit.formChange('store_change', this.state);
     this.handBack(true);
   };
 
   override render() {
-    const { poi_address, address_detail } = this.visit.formData.store_change;
+    const { poi_address, address_detail } = this.state;
     const { name, distanceInfo } = this.merchant;
     return (
       <SalesPage title="校准商户地址" hasInput={!isEmpty(poi_address) || !isEmpty(address_detail)}>
@@ -77,7 +77,7 @@ export default class AddressPage extends PageBase<Params> {
             multiline
             value={address_detail}
             placeholder="请输入详细地址"
-            onChangeText={text => this.change({ address_detail: text })}
+            onChangeText={text => this.setState({ address_detail: text })}
           />
           <Button
             type="primary"

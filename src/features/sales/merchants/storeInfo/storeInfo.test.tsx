@@ -99,7 +99,7 @@ test("only what was changed of a merchant's kinds is reported", async () => {
   );
 });
 
-test('an address that is corrected during a visit goes again with the page that is left', async () => {
+test('a visit gets an address only once it is confirmed, and loses it with the page that is left', async () => {
   const { phone, open } = await salesPhone();
   const { store, release } = merchantVisits.take(companyId);
   onTestFinished(release);
@@ -110,8 +110,13 @@ test('an address that is corrected during a visit goes again with the page that 
   await phone.getByText('望京', { exact: false }).last().click();
   await phone.getByText('保存').click();
   await dialog();
-  hostSimulator.answerDialog('cancel');
-  expect(store.formData.store_change).toMatchObject({ address_detail: '2层', lat: expect.any(Number) });
+  expect(store.formData.store_change).toEqual(noAddressChange);
+  hostSimulator.answerDialog('confirm');
+  await vi.waitFor(() =>
+    expect(store.formData.store_change).toMatchObject({ address_detail: '2层', lat: expect.any(Number) }),
+  );
+  open('ViewCTEditAddress', { companyId });
+  await expect.element(phone.getByPlaceholder('请输入详细地址')).toHaveValue('2层');
   await pressBack();
   await phone.getByText('确定', { exact: true }).click();
   await vi.waitFor(() => expect(store.formData.store_change).toEqual(noAddressChange));
