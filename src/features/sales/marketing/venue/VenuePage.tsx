@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
   coupons: { flexDirection: 'row', gap: 8 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
   stage: { gap: 6, padding: 12 },
-  stageHead: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  stageHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   stageName: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   status: {
     paddingHorizontal: 8,
