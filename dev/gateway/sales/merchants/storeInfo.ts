@@ -159,6 +159,7 @@ const merchant = { companyId: 800100 };
 const places = formConfig.place_options?.map(({ id, name }) => ({ label: name, value: id }));
 const statuses = formConfig.unit_status_options?.map(({ id, name }) => ({ label: name, value: id }));
 export const sampleParams = {
+  ViewUploadMenuPhoto: merchant,
   ViewMenuPicsList: { urls: ['list_800100', 'list_800101', 'list_800102'] },
   ViewNewStoreInfo: merchant,
   ViewStoreInfo: merchant,

@@ -7,6 +7,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
 import { blockOperations, type MerchantRecord } from '../../blocks/operations';
 import { reviewTasks } from '../../blocks/reviewTasks';
+import { isReview } from '../../fieldWork/tasks/shared/taskTypes';
 
 const { getCompanyList } = callsOf(blockOperations);
 
@@ -42,9 +43,9 @@ export default class TaskMerchantListPage extends PageBase<Params> {
   }
 
   override render() {
-    const { objectType, title } = this.params ?? {};
+    const { objectType = '', title } = this.params ?? {};
     return (
-      <SalesPage title={reviewTasks[objectType ?? '']?.title ?? title}>
+      <SalesPage title={isReview({ object_type: objectType }) ? reviewTasks[objectType]?.title : title}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"
