@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -37,7 +38,11 @@ export default class DemandGoodsPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    this.checkParams(['poi_id'], this.needed.refresh);
+    this.checkParams(['poi_id'], () => {
+      // Its rows also tell what is needed of the goods that a search has found.
+      this.keepFresh(this.needed);
+      this.needed.refresh();
+    });
   }
 
   private readonly toggle = submitOnce(async ({ sku_id = '' }: GoodsSku, isNeeded: boolean) => {
@@ -78,7 +83,7 @@ interface RowProps {
 }
 
 const DemandRow = observer(({ goods, needed, onToggle }: RowProps) => {
-  const isNeeded = needed.rows.some(({ sku_id }) => sku_id === goods.sku_id);
+  const isNeeded = needed.rows.some(({ sku_id }) => same(sku_id, goods.sku_id));
   return (
     <View style={styles.row}>
       <GoodsLine

@@ -109,7 +109,7 @@ export default class CasePage extends PageBase<Params> {
     const row = known ?? {};
     const { return: record = {}, items = [], replenish_info: done } = detail;
     const buttons = caseButtons(row);
-    const progress = progressOf(detail, word);
+    const progress = row.statusStr ? { title: row.statusStr, note: row.reason } : progressOf(detail, word);
     // A replenishment has a button for it.
     const isUnpaid = this.isExchange && Number(row.crmStatus) === TO_COLLECT;
     const merchant = {
@@ -119,10 +119,7 @@ export default class CasePage extends PageBase<Params> {
     };
     return (
       <View style={styles.cards}>
-        <StatusBanner
-          title={row.statusStr ?? progress.title}
-          note={row.statusStr ? row.reason : progress.note}
-        />
+        {progress.title && <StatusBanner {...progress} />}
         <Item title={`${word}货方式`} value={waysOfSending[String(record.combine_resend_type)]} />
         <OrderedGoods
           asOrdered
