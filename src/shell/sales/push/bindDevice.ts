@@ -16,7 +16,8 @@ export async function bindDevice() {
   const { registerID = '' } = (await host.push.registrationId()) ?? {};
   // Somebody else may work here since.
   if (user !== whoWorks()) return;
-  await messageDeviceBind({ registrationID: registerID, positionId: sessionInfo.app.position_id });
+  const device = { registrationID: registerID, positionId: sessionInfo.app.position_id };
+  await messageDeviceBind(device, { isSilent: true });
   // Without an id nothing arrives yet.
   if (registerID) await setText(BOUND_TO, user);
 }

@@ -96,16 +96,19 @@ test('messages for somebody who has signed out wait until he is back', async () 
   await expect.element(phone.getByText('页面加载错误')).toBeVisible();
 });
 
-test('each start binds the phone to who works there, until that has worked', async () => {
+test('each start binds the phone to who works there, until that has worked, and keeps failures to itself', async () => {
   const { phone, gateway, sent } = await salesPhone();
   const start = async (bindings: number) => {
     hostSimulator.start('V-IRE');
     await expect.element(phone.getByLabelText('商户').last()).toBeVisible();
     await vi.waitFor(() => expect(sent('messageDeviceBind')).toHaveLength(bindings));
   };
-  gateway.next({ path: 'messageDeviceBind', status: 502 });
+  gateway.next({ path: 'messageDeviceBind', answer: { ret: 0, error: { msg: '设备绑定失败' } } });
   await start(1);
+  gateway.next({ path: 'messageDeviceBind', status: 502 });
   await start(2);
+  await start(3);
   await vi.waitFor(async () => expect(await getText('pushBoundTo')).not.toBe(''));
-  await start(2);
+  await start(3);
+  expect(hostSimulator.state()).toMatchObject({ dialogs: [], toast: null });
 });

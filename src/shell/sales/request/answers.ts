@@ -10,6 +10,8 @@ import { sessionInfo, whoWorks } from '../session';
 export interface RequestOptions<Answer = never> extends OnceOptions<Answer> {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
   showLoading?: boolean;
+  /** For what the user neither asked for nor can mend: a failure is reported, and not shown. */
+  isSilent?: boolean;
   /** Refusals that the caller shows himself. */
   ignoreErrorCode?: number[];
   /** Runs when the user has answered the alert of a refusal. */
@@ -64,7 +66,7 @@ function endSession(token: string | undefined) {
 }
 
 function refused(error: GatewayError, request: Request) {
-  const { path, params, token, page, ignoreErrorCode, errorAlertConfirmCb } = request;
+  const { path, params, token, page, isSilent, ignoreErrorCode, errorAlertConfirmCb } = request;
   const code = Number(error.code ?? 0);
   if (code === LOGIN_LOST) {
     endSession(token);
@@ -72,9 +74,11 @@ function refused(error: GatewayError, request: Request) {
   }
   if (isFaceCode(code) || ignoreErrorCode?.includes(code)) return Promise.reject(error);
 
-  const msg = error.msg || '数据错误，请稍候再试';
-  const goOn = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
-  nativeBridge.alert({ msg }).then(() => goOn?.());
+  if (!isSilent) {
+    const msg = error.msg || '数据错误，请稍候再试';
+    const goOn = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
+    nativeBridge.alert({ msg }).then(() => goOn?.());
+  }
   return rejectReported(error, { level: 'error', url: path, extra: { params } });
 }
 
@@ -87,17 +91,17 @@ export function answered(answer: Answered | undefined, request: Request) {
   }
   if (ret === 0) return refused(answer?.error ?? {}, request);
   const failure = '服务端未返回正常数据';
-  if (!request.once) nativeBridge.alert({ msg: '服务错误，请稍候再试' });
+  if (!request.once && !request.isSilent) nativeBridge.alert({ msg: '服务错误，请稍候再试' });
   return rejectReported(request.once ? new Unanswered(failure) : failure, { url: request.path });
 }
 
 /** No answer, or one with a failure status. */
 export function unanswered(failure: AxiosError<Partial<Answered>>, request: Request) {
   if (isOutlived(request)) return loginLost();
-  const { path, once } = request;
+  const { path, once, isSilent } = request;
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const isRefusal = Number(failure.response?.data?.ret ?? Number.NaN) === 0;
   const mayBeDone = once && !isRefusal;
-  if (!mayBeDone) nativeBridge.showToast(NETWORK_FAILED, 'info', 2);
+  if (!mayBeDone && !isSilent) nativeBridge.showToast(NETWORK_FAILED, 'info', 2);
   return rejectReported(mayBeDone ? new Unanswered(failure) : failure, { url: path });
 }
