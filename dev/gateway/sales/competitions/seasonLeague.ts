@@ -50,18 +50,21 @@ function teamRanking(sales_name: string, scene: unknown = CURRENT) {
   };
 }
 
-const managerRanking = (scene: unknown = CURRENT) => ({
-  desc: '数据每日更新一次',
-  total_coin: 1120,
-  total_sale: names.length,
-  sale_rank_list: names.map((sale_name, index) => ({
+function managerRanking(scene: unknown = CURRENT) {
+  const people = names.map((sale_name, index) => ({
     sale_name,
     role: '销售',
     coin: 220 - index * 20 + (Number(scene) % 10),
     season_num: 3 + index * 4,
     season_process_quota_value: tiles(index),
-  })),
-});
+  }));
+  return {
+    desc: '数据每日更新一次',
+    total_coin: people.reduce((sum, { coin }) => sum + coin, 0),
+    total_sale: people.length,
+    sale_rank_list: people,
+  };
+}
 
 export default (): Handlers =>
   salesAnswersTo(seasonLeagueOperations, {

@@ -28,8 +28,13 @@ const person = (name: string, rank: number): TeamMember => ({
   pk_combat_value: 1900 - rank * 45,
 });
 
-const message = (invited_id: number, name: string, invited_status: number): Invitation => ({
-  ...person(name, invited_id),
+const message = (
+  invited_id: number,
+  name: string,
+  invited_status: number,
+  rank = invited_id,
+): Invitation => ({
+  ...person(name, rank),
   invited_id,
   invited_status,
   end_time_stamp: dayjs().add(invited_id, 'hour').unix(),
@@ -153,7 +158,9 @@ export default (): Handlers => {
       const found = candidates.find(each => each.pk_object_id === object_id);
       if (found) {
         Object.assign(found, { has_invited: 1, invited_status: PENDING });
-        sent.unshift(message(600 + Number(object_id), found.pk_object_name ?? '', PENDING));
+        sent.unshift(
+          message(600 + Number(object_id), found.pk_object_name ?? '', PENDING, Number(found.rank)),
+        );
       }
       return { msg: '邀请已发送' };
     },

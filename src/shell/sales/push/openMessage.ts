@@ -48,7 +48,7 @@ export async function openMessage({ page = '', params, msg_id }: PushExtras, clo
     const pageParams = await messagePageParams(page, params, 'fromAPNS');
     closePanel();
     if (page) nativeBridge.jumpToModule('V-IRE', page as RouteName, pageParams);
-    await messageMarkRead({ msg_id });
+    await messageMarkRead({ msg_id }, { isSilent: true });
   } catch {
     // The request layer has shown and reported it.
   }

@@ -74,7 +74,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
   };
 
   private async markRead(msg_id: ListedMessage['msg_id']) {
-    await messageMarkRead({ msg_id });
+    await messageMarkRead({ msg_id }, { isSilent: true });
     // The list may have been loaded anew meanwhile.
     for (const row of this.list.rows.filter(held => held.msg_id === msg_id))
       this.list.replace(row, { ...row, has_read: 1 });

@@ -36,15 +36,16 @@ export default class YearPage extends PageBase {
     return (
       <SalesPage title="年度工作报告">
         <AnswerView answer={this.report}>
-          {report => isThere(report) && <Story year={report.info ?? {}} />}
+          {report => isThere(report) && <Story year={report.info} />}
         </AnswerView>
       </SalesPage>
     );
   }
 }
 
-function Story({ year }: { year: YearFigures }) {
-  const chapters = chaptersOf(year);
+/** A year of which nothing is known has no chapters. */
+function Story({ year }: { year?: YearFigures }) {
+  const chapters = year ? chaptersOf(year) : [];
   const last = chapters.length + 1;
   return (
     <StoryPager
