@@ -69,7 +69,10 @@ export default class TeamPage extends PageBase {
 
   private readonly choosePeriod = async () => {
     this.clickTrace(clicks.date);
-    const period = await this.askPage('ViewCalendar', { tabName: this.team.tab?.name });
+    const period = await this.askPage('ViewCalendar', {
+      tabName: this.team.tab?.name,
+      date: this.team.choice.period.endData,
+    });
     if (period) this.team.choose({ period });
   };
 

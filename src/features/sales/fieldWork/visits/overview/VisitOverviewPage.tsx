@@ -100,7 +100,7 @@ export default class VisitOverviewPage extends PageBase<Params> {
   }
 
   private readonly askPeriod = async () => {
-    const period = await this.askPage('ViewCalendar');
+    const period = await this.askPage('ViewCalendar', { date: this.list.choice.period.end });
     if (!period) return;
     const { dataName: shown, startData: start, endData: end, dataType: type } = period;
     this.show({ period: type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown, start, end, type } });

@@ -66,6 +66,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
   private readonly choosePeriod = async () => {
     const period = await this.askPage('ViewCalendar', {
       maxDate: this.yesterday,
+      date: this.state.date.end,
       dayRender: this.renderDay,
     });
     if (!period) return;
