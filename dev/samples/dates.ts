@@ -3,6 +3,12 @@ import dayjs from 'dayjs';
 /** So many days before today; less than none are still to come. */
 export const daysAgo = (days: number, format = 'YYYY-MM-DD') => dayjs().subtract(days, 'day').format(format);
 
+/** What happened on a day at this time. Before it has come, it happened as the day began. */
+export function pastMoment(day: dayjs.Dayjs, time: string) {
+  const moment = day.format(`YYYY-MM-DD ${time}`);
+  return dayjs(moment).isAfter(dayjs()) ? day.format('YYYY-MM-DD 00:00') : moment;
+}
+
 /** A day of this month; 31 is its last one. */
 export const dayOfMonth = (day: number, format = 'YYYY.MM.DD') =>
   dayjs().date(Math.min(day, dayjs().daysInMonth())).format(format);

@@ -6,6 +6,7 @@ import type {
   Organisation,
   PastRequest,
 } from '#/features/sales/goods/priceAdjust/records';
+import { pastMoment } from '#dev/samples/dates';
 import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { salespeople } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
@@ -88,7 +89,7 @@ export default ({ companies }: SampleRun): Handlers => {
         salesperson,
         day: applied.format('YYYYMMDD'),
         adjust_status: String(index % 4),
-        apply_time: applied.format('YYYY-MM-DD 10:mm'),
+        apply_time: pastMoment(applied, '10:20'),
         apply_name: salespeople[salesperson].sales_name,
         company_id: id,
         company_name: name,

@@ -11,8 +11,7 @@ const steps = ['您的订单已装车，准备出库', '您的订单在南站仓
 function trackOf({ order_date, orderDetail }: ReturnType<typeof orderOf>): OrderTrack {
   const now = dayjs();
   const isUnderWay = orderDetail?.status === '配送中';
-  const ordered = dayjs(order_date);
-  const paid = ordered.isBefore(now) ? ordered : now;
+  const paid = dayjs(order_date);
   const morning = (day: dayjs.Dayjs) => day.add(1, 'day').hour(9).minute(30);
   const arrival = morning(isUnderWay ? now : paid);
   const end = isUnderWay ? now : arrival;

@@ -4,6 +4,7 @@ import {
   type ReplenishRecord,
   replenishRecordOperations,
 } from '#/features/sales/trade/replenishRecords/operations';
+import { pastMoment } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { cashierOf } from '../../webPages';
@@ -34,7 +35,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
     return {
       replenishOrderNo: 7400 + index,
       goodsOrderId: 88_000 + (index % 4),
-      accept_time: dayjs().subtract(index, 'day').format('YYYY-MM-DD 08:mm'),
+      accept_time: pastMoment(dayjs().subtract(index, 'day'), '08:40'),
       payStatus: index % 2,
       customerPayTotal: lines.reduce((sum, { price }) => sum + price, 0).toFixed(2),
       oiList: lines.map(({ name, picture, price, unit }) => ({

@@ -4,6 +4,7 @@ import type {
   OrderSummary,
 } from '#/features/sales/merchants/merchantDetail/shared/orderRecords';
 import type { SampleCompany } from '#dev/samples/companies';
+import { pastMoment } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 
 const money = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 });
@@ -24,7 +25,7 @@ export const ordersOf = ({ id, todayAmount, idleDays }: SampleCompany): OrderSum
     return {
       order_id: id * 1000 + 999 - index,
       company_id: id,
-      order_date: date.format('YYYY-MM-DD 08:30'),
+      order_date: pastMoment(date, '08:30'),
       order_amount: Number(lines.reduce((sum, { price, num }) => sum + price * num, 0).toFixed(2)),
       orderDetail: {
         order_item: lines.map(({ name, picture, price, unit, num }) => ({

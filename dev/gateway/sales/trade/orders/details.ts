@@ -1,6 +1,7 @@
+import dayjs from 'dayjs';
 import type { OrderInfo, OrderLine } from '#/features/sales/trade/orders/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
-import { daysAgo } from '#dev/samples/dates';
+import { pastMoment } from '#dev/samples/dates';
 import { ordersOf } from '../../merchants/merchantDetail/orders';
 
 type Order = ReturnType<typeof ordersOf>[number];
@@ -54,7 +55,7 @@ function line(
         replenishmentWeight: `1${format}`,
         driverName: '王师傅',
         driverPhone: '13900012345',
-        creatTime: daysAgo(0, 'YYYY-MM-DD 09:12'),
+        creatTime: pastMoment(dayjs(), '09:12'),
       },
     }),
   };
