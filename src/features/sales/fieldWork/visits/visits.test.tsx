@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { signOut } from '#/shell/sales/signOut';
 import { userWork } from '#/shell/sales/userWork';
@@ -48,7 +49,11 @@ test('a visit is stored once, and not before its tasks are done, whatever the ne
   gateway.next({ path: 'completeTasks', ...refusal });
   await phone.getByText('提交').click();
   await phone.getByText('确定').click();
-  await phone.getByText('重新提交任务').click();
+  const sendTasksAgain = phone.getByText('重新提交任务');
+  await expect.element(sendTasksAgain).toBeVisible();
+  // The visit itself is stored: should the phone end the app now, it doesn't come back.
+  expect(await keptForm('merchant 800106').read()).toBeUndefined();
+  await sendTasksAgain.click();
   await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
   expect(sent('completeTasks').map(({ infos }) => Object.keys(infos).length)).toEqual([4, 4]);
   expect(sent('saveVisitRecord')).toHaveLength(2);

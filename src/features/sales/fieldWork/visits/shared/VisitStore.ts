@@ -57,6 +57,8 @@ export class VisitStore {
   readonly clue = new Answer(() => clueOf(this.companyId).load());
   /** The photos that this visit was sent with: by them it is found when an answer got lost. */
   private readonly sentPhotos = new Set<string>();
+  /** The form on the phone. */
+  private readonly kept;
   /** Settles once the form holds what was typed before the phone ended the app, or the session ran out. */
   readonly restored: Promise<void>;
   /** Before the app or the session ended, it may have been sent without an answer. */
@@ -69,12 +71,12 @@ export class VisitStore {
     readonly isPoi: boolean,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    const kept = keptForm<VisitForm>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
+    this.kept = keptForm<VisitForm>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
     reaction(
       () => this.formData,
-      form => kept.keep(hasInput(form) ? form : undefined),
+      form => this.kept.keep(hasInput(form) ? form : undefined),
     );
-    this.restored = kept.read().then(this.restore);
+    this.restored = this.kept.read().then(this.restore);
   }
 
   /** The salesperson may have gone elsewhere since. */
@@ -212,6 +214,8 @@ export class VisitStore {
     };
     const known = this.isDoubtful ? await find() : undefined;
     const answer = known ?? (await calls.saveVisitRecord(this.bodyWith(fields), { find }));
+    // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
+    this.kept.keep(undefined);
     if (isChanged) await nativeBridge.alert({ msg: '此拜访之前已提交成功，之后修改的内容未保存' });
     return answer;
   }
