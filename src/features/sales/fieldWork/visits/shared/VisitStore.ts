@@ -86,9 +86,9 @@ export class VisitStore {
     this.isDoubtful = true;
   }
 
-  /** Whether the form was folded away, to be filled in later. */
+  /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
   get isVisiting() {
-    return this.unfold !== undefined;
+    return this.unfold !== undefined || this.isDoubtful;
   }
 
   /** A folded form outlives its page, until it is saved or given up. */

@@ -28,9 +28,10 @@ interface FloatingProps {
   onPress: () => void;
 }
 
-/** Stands above the page while a visit is folded away. */
+/** Stands above the page while the form of a visit waits. A visit in two steps has none. */
 export const FloatingVisitButton = observer(({ visit, aside, onPress }: FloatingProps) => {
-  if (!visit.isVisiting || sessionInfo.app.isManager) return null;
+  const { isVisitedInSteps } = useMerchant();
+  if (!visit.isVisiting || isVisitedInSteps || sessionInfo.app.isManager) return null;
   return (
     <Animated.View style={[styles.floating, { transform: [{ translateX: aside }] }]}>
       <TouchableOpacity accessibilityRole="button" style={styles.round} onPress={onPress}>
