@@ -1,4 +1,5 @@
 import { compareStructural, observable, observe, runInAction } from 'mobx';
+import type { LastSeen } from './LastSeen';
 import { loading } from './loading';
 import { reportFault } from './reportFault';
 
@@ -28,11 +29,12 @@ export class Answer<Value, Choice = undefined> {
 
   /**
    * `load` gives nothing where the choice leaves nothing to ask. An answer that `isLasting` is asked for once: a menu, or
-   * what a form begins with.
+   * what a form begins with. With `seen` it shows what the choice has brought before, until the new answer is here.
    */
   constructor(
     private readonly load: (choice: Choice) => Promise<Value> | undefined,
     private readonly isLasting = false,
+    private readonly seen?: LastSeen,
   ) {}
 
   /** Missing until it is known: it never stands there as 0. */
@@ -60,6 +62,11 @@ export class Answer<Value, Choice = undefined> {
   show = (choice: Choice) => {
     const isSame = JSON.stringify(choice) === JSON.stringify(this.choice);
     if (isSame && this.isLoading) return this.ended;
+    const seen = isSame && this.isKnown ? undefined : this.seen?.of(choice);
+    if (seen !== undefined) {
+      this.set({ choice, value: seen as Value, isKnown: true });
+      return loading.quietly(() => this.change(choice));
+    }
     this.set(isSame ? { choice } : { choice, value: undefined, isKnown: false });
     return this.change(choice);
   };
@@ -121,6 +128,7 @@ export class Answer<Value, Choice = undefined> {
       // What hasn't changed stays the same object: it isn't drawn anew, and choices among its parts hold.
       const isSame = this.isKnown && compareStructural(answer, this.value);
       this.set({ choice, value: isSame ? this.value : answer, isKnown: true, isLoading: false });
+      this.seen?.keep(choice, answer);
     } catch (failure) {
       reportFault(failure);
       if (this.latest === question) this.set({ isLoading: false, failure });

@@ -79,6 +79,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     const isSame = JSON.stringify(choice) === JSON.stringify(this.loaded.choice);
     if (isSame && this.running?.extent === 'first') return undefined;
     const isAsked = isSame || this.isUnasked;
+    const seen = isSame && !this.isUnasked ? undefined : this.options.seen?.of(choice);
+    if (seen) {
+      this.keep(seen as Loaded<Row, Choice, Rest>);
+      this.adapter.setLoadAll(this.loaded.isEnd);
+      return this.load('held', { isQuiet: true, isAsked });
+    }
     this.keep(isSame ? { ...this.held, choice } : { choice, ...nothing });
     return this.load('first', { isAsked });
   };
@@ -218,6 +224,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       }
       this.keep({ ...anew, rows: this.pages.withKnown(anew.rows, this.held.rows) });
       this.adapter.setLoadAll(anew.isEnd);
+      if (extent !== 'next') this.options.seen?.keep(choice, this.loaded);
       if (run.isMoreWanted) this.more();
     } catch (failure) {
       reportFault(failure);

@@ -1,4 +1,5 @@
 import { compareStructural } from 'mobx';
+import type { LastSeen } from './LastSeen';
 
 /** Which page to ask for, in the forms that services know. */
 export interface PageRequest<Row> {
@@ -37,6 +38,8 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
   idOf?: (row: Row) => unknown;
   /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
   keepsInput?: boolean;
+  /** Shows what a choice has brought before, also on a page that is closed by now, until its answer is here. */
+  seen?: LastSeen;
   /** What tells the end where the answer gives no total. With "empty page" that of the first page holds for all. */
   end?: 'short page' | 'empty page' | 'first answer';
 }

@@ -1,14 +1,12 @@
+import type { LastSeen } from '#/shell/common/LastSeen';
 import { userWork } from '#/shell/sales/userWork';
 
-/** What a page showed last for each choice, to look at when it opens again until the new answer is here. */
-export function lastSeen<Value, Choice = undefined>() {
-  const seen = userWork.heldForUser(() => new Map<string, Value>());
-  const keyOf = (choice?: Choice) => JSON.stringify(choice) ?? '';
+/** What a page of the sales apps showed last, for its list or its answer. Nobody finds what another user has seen. */
+export function lastSeen(): LastSeen {
+  const seen = userWork.heldForUser(() => new Map<string, unknown>());
+  const keyOf = (choice: unknown) => JSON.stringify(choice) ?? '';
   return {
-    of: (choice?: Choice) => seen.get().get(keyOf(choice)),
-    keep(value: Value, choice?: Choice) {
-      seen.get().set(keyOf(choice), value);
-      return value;
-    },
+    of: choice => seen.get().get(keyOf(choice)),
+    keep: (choice, shown) => void seen.get().set(keyOf(choice), shown),
   };
 }

@@ -32,8 +32,8 @@ interface Choice {
   time_dim?: Ranking['id'];
 }
 
-const seenRankings = lastSeen<Ranking[]>();
-const seenBoards = lastSeen<Leaderboard, Choice>();
+const seenRankings = lastSeen();
+const seenBoards = lastSeen();
 
 interface Params {
   rankingId?: Id;
@@ -46,33 +46,27 @@ const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undef
 export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: boolean }> {
   override state = { isMenuOpen: false };
 
-  private readonly rankings = new Answer(async () => seenRankings.keep(await getRankingListButton()));
+  private readonly rankings = new Answer(() => getRankingListButton(), false, seenRankings);
   private readonly rows = new PagedList<Row, Choice, Leaderboard>({
     choice: { ranking_id: this.params?.rankingId },
     end: 'first answer',
+    seen: seenBoards,
     load: async (_, choice) => {
       const ranking = rankingOf(await this.rankings.known(), choice);
       if (!ranking) return [];
       const time_dim = choice.time_dim ?? ranking.time_dim?.[0]?.id;
       const board = await rankingList({ ranking_id: ranking.id, time_dim });
-      seenBoards.keep(board, choice);
       return { rows: rowsOf(board), rest: board };
     },
   });
 
   override componentDidMount() {
-    this.load(this.rows.choice);
-  }
-
-  private load(choice: Choice) {
-    const board = seenBoards.of(choice);
-    if (board) this.rows.fill(rowsOf(board), choice, board);
-    this.rows.show(choice);
+    this.rows.refresh();
   }
 
   private show(choice: Choice) {
     this.setState({ isMenuOpen: false });
-    this.load(choice);
+    this.rows.show(choice);
   }
 
   private readonly toggleMenu = () => this.setState(({ isMenuOpen }) => ({ isMenuOpen: !isMenuOpen }));
@@ -127,7 +121,7 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
   }
 
   override render() {
-    const { value: rankings = seenRankings.of() ?? [] } = this.rankings;
+    const { value: rankings = [] } = this.rankings;
     const { choice, rest: board } = this.rows;
     const ranking = rankingOf(rankings, choice);
     const figureName = ranking?.sku_tip_info ?? '';

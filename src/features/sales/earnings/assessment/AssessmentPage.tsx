@@ -14,22 +14,21 @@ import type { AssessmentSummary } from './records';
 import { TargetCardView } from './TargetCardView';
 
 const { getDeduction } = callsOf(assessmentOperations);
-const seen = lastSeen<AssessmentSummary>();
+const seen = lastSeen();
 
 /** Where the user stands against his targets, and what that will cost him this month. */
 export default class AssessmentPage extends PageBase {
   private readonly cards = new PagedList<TargetCard, undefined, AssessmentSummary>({
     end: 'first answer',
+    seen,
     load: async () => {
-      const summary = seen.keep(await getDeduction());
+      const summary = await getDeduction();
       return { rows: targetCards(summary), rest: summary };
     },
   });
 
   override componentDidMount() {
-    const summary = seen.of();
-    if (summary) this.cards.fill(targetCards(summary), undefined, summary);
-    this.cards.reload();
+    this.cards.refresh();
   }
 
   private readonly openRules = () =>

@@ -17,7 +17,6 @@ import { LevelNotice } from './LevelNotice';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import { PromotionTargets } from './PromotionTargets';
-import type { Promotion } from './records';
 import { SequenceCard } from './SequenceCard';
 import { UserSummary } from './UserSummary';
 
@@ -25,28 +24,18 @@ const { getUserInfo } = callsOf(blockOperations);
 const { getPromoteList, levelHasNotice } = callsOf(growthOperations);
 const clicks = salesClickIds.Growth;
 
-const seenUser = lastSeen<UserInfo>();
-const seenPromotion = lastSeen<Promotion>();
+const seenUser = lastSeen();
+const seenPromotion = lastSeen();
 
 /** The user's salary level, his way to the next one, and what he needs for it. */
 export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolean }> {
   override state = { hasSeenNotice: false };
 
-  private readonly user = new Answer(async () => seenUser.keep(await getUserInfo()));
-  private readonly promotion = new Answer(async () => {
-    const promotion = await getPromoteList();
-    const { quota_list, info: { rule_knowledge_url } = {} } = promotion;
-    // A change of the level is only told once.
-    seenPromotion.keep({ quota_list, info: { rule_knowledge_url } });
-    return promotion;
-  });
+  private readonly user = new Answer(() => getUserInfo(), false, seenUser);
+  private readonly promotion = new Answer(() => getPromoteList(), false, seenPromotion);
 
   override componentDidMount() {
     nameForManagers(this);
-    const user = seenUser.of();
-    if (user) this.user.replace(user);
-    const promotion = seenPromotion.of();
-    if (promotion) this.promotion.replace(promotion);
     this.user.refresh();
     this.promotion.refresh();
   }
@@ -67,7 +56,9 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
   };
 
   private readonly noticeShown = () => {
-    const { promote_level_id } = this.promotion.value?.info ?? {};
+    const { info: { promote_level_id, ...info } = {}, ...promotion } = this.promotion.value ?? {};
+    // It is told once, and not again from memory.
+    seenPromotion.keep(undefined, { ...promotion, info: { ...info, need_notice: 0 } });
     levelHasNotice({ promote_level_id }).catch(reportFault);
   };
 

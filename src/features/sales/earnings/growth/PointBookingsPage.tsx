@@ -28,7 +28,7 @@ interface Choice {
   tag_key: Figure;
 }
 
-const seen = lastSeen<PointBookings, Choice>();
+const seen = lastSeen();
 
 interface Tab {
   label: string;
@@ -57,9 +57,9 @@ export default class PointBookingsPage extends PageBase<Params> {
   private readonly tabs = new Answer(async () => tabsOf(await getLevelList()));
   private readonly bookings = new PagedList<PointBooking, Choice, PointBookings>({
     choice: { month: this.months[0], tag_key: this.params?.tag ?? ALL },
+    seen,
     load: async ({ offset, pageSize }, choice) => {
       const sum = await getPointList({ ...choice, offset, limit: pageSize });
-      if (offset === 0) seen.keep(sum, choice);
       return { rows: sum.data_list, rest: sum };
     },
   });
@@ -68,8 +68,6 @@ export default class PointBookingsPage extends PageBase<Params> {
     nameForManagers(this);
     this.keepFresh(this.tabs);
     this.tabs.refresh();
-    const sum = seen.of(this.bookings.choice);
-    if (sum) this.bookings.fill(sum.data_list ?? [], undefined, sum);
     this.bookings.refresh();
   }
 

@@ -13,7 +13,7 @@ import { surplusName } from './askExchange';
 import { Exchange } from './Exchange';
 
 const { getExchangeRecord } = callsOf(assessmentOperations);
-const seen = lastSeen<Exchanges>();
+const seen = lastSeen();
 
 /** The value visits of this month, and for which days they were exchanged. */
 export default class ExchangesPage extends PageBase {
@@ -23,16 +23,15 @@ export default class ExchangesPage extends PageBase {
     Exchanges
   >({
     end: 'first answer',
+    seen,
     load: async () => {
-      const month = seen.keep(await getExchangeRecord());
+      const month = await getExchangeRecord();
       return { rows: month.record_list, rest: month };
     },
   });
   private readonly exchange = new Exchange(() => this.records.reload());
 
   override componentDidMount() {
-    const month = seen.of();
-    if (month) this.records.fill(month.record_list ?? [], undefined, month);
     this.records.refresh();
   }
 

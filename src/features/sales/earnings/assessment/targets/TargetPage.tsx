@@ -26,7 +26,8 @@ interface State {
   place: number;
 }
 
-const seen = lastSeen<TargetDetail, { page: string; action?: string }>();
+/** Of all targets: each part has an action of its own. */
+const seen = lastSeen();
 
 /** One target over its periods, and how those of this month ended. */
 export default class TargetPage extends PageBase<Params, State> {
@@ -37,7 +38,8 @@ export default class TargetPage extends PageBase<Params, State> {
 
   private readonly detail = new PagedList<TargetDetail, { action?: string }>({
     end: 'first answer',
-    load: async (_, choice) => [seen.keep(await this.target.load(choice), this.seenAs(choice.action))],
+    seen,
+    load: async (_, choice) => [await this.target.load(choice)],
   });
   private readonly exchange = new Exchange(() => this.detail.reload());
 
@@ -45,17 +47,7 @@ export default class TargetPage extends PageBase<Params, State> {
     this.load();
   }
 
-  private readonly seenAs = (action?: string) => ({
-    page: this.props.navigation.state.routeName,
-    action,
-  });
-
-  private readonly load = () => {
-    const { action } = this.target.parts[this.state.place];
-    const detail = seen.of(this.seenAs(action));
-    if (detail) this.detail.fill([detail], { action });
-    this.detail.show({ action });
-  };
+  private readonly load = () => this.detail.show({ action: this.target.parts[this.state.place].action });
 
   private renderExchange(surplus?: Figure) {
     return (

@@ -25,7 +25,7 @@ const { getUserInfo } = callsOf(blockOperations);
 const { getLevelList } = callsOf(growthOperations);
 const clicks = salesClickIds.GrowthDetailed;
 
-const seen = lastSeen<[Ladder, UserInfo]>();
+const seen = lastSeen();
 
 const categoryClicks: Record<string, number | undefined> = {
   过程管理: clicks.process,
@@ -63,14 +63,10 @@ interface State {
 export default class LadderPage extends PageBase<object, State> {
   override state: State = {};
 
-  private readonly standing = new Answer(async () =>
-    seen.keep(await Promise.all([getLevelList(), getUserInfo()])),
-  );
+  private readonly standing = new Answer(() => Promise.all([getLevelList(), getUserInfo()]), false, seen);
 
   override componentDidMount() {
     nameForManagers(this);
-    const standing = seen.of();
-    if (standing) this.standing.replace(standing);
     this.standing.refresh();
   }
 
