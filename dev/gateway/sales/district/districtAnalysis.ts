@@ -91,7 +91,8 @@ const filters = [
   menu: (names as string[]).map((name, index) => ({ filter_name: name, value: index + 1 })),
 }));
 
-const DAYS = { day: 7, week: 7, month: 30 };
+/** A single day shows together with those before it. */
+const FEWEST_DAYS = 7;
 
 /** The days up to the last one of the dashboard, the oldest first, with an amount that changes from day to day. */
 const trendTo = (end: string, days: number, base: number) =>
@@ -105,16 +106,18 @@ const trendTo = (end: string, days: number, base: number) =>
   });
 
 interface Dashboard {
+  date_start: string;
   date_end: string;
-  date_type: keyof typeof DAYS;
   class1?: number[];
 }
 
 /** The fewer categories are chosen, the smaller the figures. */
-function dashboardOf({ date_end: end, date_type: type, class1 = [] }: Dashboard) {
+function dashboardOf({ date_start: start, date_end: end, class1 = [] }: Dashboard) {
   const part = class1.length > 0 ? class1.length / 4 : 1;
-  const days = DAYS[type];
-  const amount = (10_000 * days + Number(end.slice(-2)) * 130) * part;
+  const asked = dayjs(end).diff(start, 'day') + 1;
+  const days = Math.max(asked, FEWEST_DAYS);
+  const sales = trendTo(end, days, 90_000 * part);
+  const amount = sales.slice(-asked).reduce((sum, day) => sum + day.sales_sum_amount, 0);
   const data = ['下单额', '下单量', '毛利额', '复购额', '新客下单额', '补贴额', '运费', '退货额', '投诉数'];
   return [
     {
@@ -138,7 +141,7 @@ function dashboardOf({ date_end: end, date_type: type, class1 = [] }: Dashboard)
           title: '销售额走势',
           data: {
             list: {
-              this: trendTo(end, days, 90_000 * part),
+              this: sales,
               last: trendTo(end, days, 70_000 * part),
             },
           },

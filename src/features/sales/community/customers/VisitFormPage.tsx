@@ -1,11 +1,11 @@
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/shared/form/position';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { Card } from '#/ui/sales/Card';
 import { customerOperations } from './operations';
@@ -34,6 +34,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
   override state: State = { text: '' };
 
   private kp_id = this.getParam('kp_id');
+  private readonly search = locateVisit(undefined);
 
   private async storeCustomer() {
     const customer = fromJson<SentCustomer>(this.getParam('params'));
@@ -48,7 +49,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
       nativeBridge.showToast('拜访内容不能少于5个字');
       return;
     }
-    const { lat, lon: lng } = await roughPosition();
+    const { lat, lon: lng } = (await searchEnds(this.search)) ?? {};
     await this.storeCustomer();
     await vistSaveKp({
       kp_id: this.kp_id,

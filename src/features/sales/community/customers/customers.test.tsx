@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
 test('a call to a customer becomes a visit, also when it is written down while it rings', async () => {
@@ -41,6 +42,8 @@ test('what was typed of a new customer is only lost when the user agrees, and he
 
 test('a new customer who is visited at once is stored once, also when the visit fails at first', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
+  // The visit waits until the phone knows where it is.
+  hostSimulator.set('positionDelay', 2);
   open('ViewCTAddAndedit');
   const type = (place: number, text: string) => phone.getByPlaceholder('请输入').nth(place).fill(text);
   await type(0, '蜀味轩');
@@ -55,4 +58,5 @@ test('a new customer who is visited at once is stored once, also when the visit 
   await expect.element(phone.getByText('见面拜访')).not.toBeInTheDocument();
   expect(sent('clueSaveClue')).toHaveLength(1);
   expect(sent('vistSaveKp')).toHaveLength(2);
+  expect(sent('vistSaveKp')[0].gis).toEqual({ lat: expect.any(Number), lng: expect.any(Number) });
 });

@@ -31,7 +31,7 @@ export const customerOperations = {
   getClueTelReasonMenu: operation<Record<string, string>, void>({ loading: false }),
   vistSaveKp: operation<
     unknown,
-    { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: number; lng?: number } }
+    { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: Id; lng?: Id } }
   >({ once: true }),
   saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: true }),
 };

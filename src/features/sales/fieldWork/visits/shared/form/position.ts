@@ -55,7 +55,7 @@ export async function locateVisit(
 /** So long a visit waits for the position that is looked for. */
 const SEARCH_MS = 15_000;
 
-export const searchEnds = (search: Promise<unknown>) => loading.during(within(SEARCH_MS, search));
+export const searchEnds = <Found>(search: Promise<Found>) => loading.during(within(SEARCH_MS, search));
 
 interface RangeActions {
   refresh: () => void;
