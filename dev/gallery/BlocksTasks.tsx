@@ -23,7 +23,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { Text, View } from '#/ui/common/primitives';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
-import { FilterPanel } from '#/ui/sales/filterPanel/FilterPanel';
+import { OptionChips } from '#/ui/sales/filterPanel/OptionChips';
 import { PageSample } from './PageSample';
 import { Sample } from './Sample';
 
@@ -38,7 +38,7 @@ function TaskHistory() {
   return (
     <SalesPage title="历史任务" right="筛选" onPressRight={() => setOpen(!isOpen)}>
       {isOpen ? (
-        <FilterPanel
+        <OptionChips
           selectList={taskFilters}
           activeSelect={chosen}
           onSelect={next => {

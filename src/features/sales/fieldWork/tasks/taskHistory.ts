@@ -14,7 +14,7 @@ const ANY = -1;
 
 const option = (filter_name: string, ...value: number[]) => ({ filter_name, value });
 
-/** What single tasks of a merchant can be narrowed down by. */
+/** What single tasks of a merchant can be narrowed down by; the first option of a group stands alone. */
 export const taskFilters: OptionGroup[] = [
   {
     filter_name: '任务是否完成',
@@ -47,7 +47,8 @@ interface TaskChoice {
 /** What the history is asked for with these options. */
 export function choiceOf(chosen: ChosenOptions): TaskChoice {
   const { status, object_type } = getFilterParams(taskFilters, chosen) as Record<string, number[]>;
-  return { status: status[0] === ANY ? undefined : status[0], object_type };
+  const isAny = status.length > 1 || status[0] === ANY;
+  return { status: isAny ? undefined : status[0], object_type };
 }
 
 /** The single tasks that a merchant has had, those of all days (2) or today's (1). */

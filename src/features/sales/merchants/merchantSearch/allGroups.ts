@@ -29,7 +29,7 @@ export async function searchGroups(groups: readonly GroupNumber[], query: Search
       rows.push({ type: 'more', name: subName, group });
     }),
   );
-  // Nothing found is another thing than nothing answered.
-  if (failures.length === groups.length) throw failures[0];
+  // Nothing found is another thing than not answered.
+  if (rows.length === 0 && failures.length > 0) throw failures[0];
   return rows;
 }

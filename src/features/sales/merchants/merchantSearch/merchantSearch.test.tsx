@@ -34,6 +34,17 @@ test('one keyword finds merchants in several groups, and "more" narrows to one o
   await expect.element(phone.getByText('查看更多公海')).not.toBeInTheDocument();
 });
 
+test('a merchant is only called unknown when all groups have answered', async () => {
+  const run = await salesPhone();
+  const { phone, gateway } = run;
+  run.open('SearchAll');
+  gateway.next({ path: 'searchPoiBySaler', answer: { ret: 0, error: { code: 7, msg: '服务繁忙' } } });
+  await search(run, '没有这家');
+  await phone.getByText('确定').click();
+  await phone.getByText('加载失败，请检查网络后重试').click();
+  await expect.element(phone.getByText('暂无搜索结果')).toBeVisible();
+});
+
 test('all merchants of a group are found, page by page', async () => {
   const run = await salesPhone();
   const { phone, sent } = run;
