@@ -20,9 +20,11 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
   }
 
   private readonly submit = submitOnce(async () => {
-    const { poi_id } = this.opening.store.clue;
+    const { clue, forget } = this.opening.store;
+    const { poi_id } = clue;
     if (poi_id === undefined) return;
     const message = await poiClueSubmitVerify({ poi_id });
+    forget();
     await nativeBridge.showToast(message, 'success');
     this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation']);
   });

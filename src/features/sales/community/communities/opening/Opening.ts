@@ -23,15 +23,16 @@ const progressOf = (clue: ClueRecord): Progress => ({
 class Opening {
   private begun = progressOf({});
   private progress = this.begun;
+  private readonly kept;
 
   constructor(key: string) {
+    this.kept = keptForm<Progress>(`community ${key}`);
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    const kept = keptForm<Progress>(`community ${key}`);
     reaction(
       () => this.progress,
-      progress => kept.keep(this.isUntouched ? undefined : progress),
+      progress => this.kept.keep(this.isUntouched ? undefined : progress),
     );
-    kept.read().then(this.restore);
+    this.kept.read().then(this.restore);
   }
 
   get clue() {
@@ -96,7 +97,12 @@ class Opening {
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 
-  /** It was sent or given up. */
+  /** It was sent: should the phone end the app now, it doesn't come back. */
+  forget() {
+    this.kept.keep(undefined);
+  }
+
+  /** Its pages are left. */
   end() {
     this.progress = this.begun;
   }
