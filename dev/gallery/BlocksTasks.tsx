@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
+import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
 import { FILTER_TYPES } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
@@ -15,8 +16,10 @@ import { StatusDayCell } from '#/features/sales/fieldWork/tasks/activities/bonus
 import { NewRest, Rest } from '#/features/sales/fieldWork/tasks/activities/bonus/NewRest';
 import { VisitTaskItem } from '#/features/sales/fieldWork/tasks/shared/VisitTaskItem';
 import { allTasks, choiceOf, taskFilters, taskHistory } from '#/features/sales/fieldWork/tasks/taskHistory';
+import { loadClueOptions } from '#/features/sales/merchants/clues/shared/clue';
 import { clueList, clueMenu } from '#/features/sales/merchants/merchantList/merchantLists';
 import { assignees, publicSea } from '#/features/sales/merchants/merchantPools/publicSea';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -84,6 +87,27 @@ function Clues() {
         top={HEADER_HEIGHT}
         renderItem={({ item }) => <StoreCardItem data={item} />}
       />
+    </SalesPage>
+  );
+}
+
+function ClueOptions() {
+  const [chosen, setChosen] = useState<Record<string, Id[]>>({});
+  return (
+    <SalesPage title="线索资料">
+      <AnswerView load={loadClueOptions}>
+        {({ days, hours, scales }) =>
+          Object.entries({ 营业日: days, 营业时间: hours, 店铺规模: scales }).map(([heading, options]) => (
+            <ChoiceCard
+              key={heading}
+              heading={heading}
+              options={options.map(({ code, name }) => ({ label: name, value: code }))}
+              chosen={chosen[heading] ?? []}
+              onChange={codes => setChosen({ ...chosen, [heading]: codes })}
+            />
+          ))
+        }
+      </AnswerView>
     </SalesPage>
   );
 }
@@ -165,6 +189,7 @@ export default function BlocksTasks() {
       <PageSample name="publicSea" page={PublicSea} />
       <PageSample name="assignees" page={Assignees} />
       <PageSample name="clueList with its menu" page={Clues} />
+      <PageSample name="loadClueOptions" page={ClueOptions} />
     </>
   );
 }
