@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { caseOperations } from '#/features/sales/trade/afterSales/shared/operations';
 import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/trade/afterSales/shared/records';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
@@ -151,12 +152,14 @@ export default (run: SampleRun): Handlers => {
     }),
     getAfterList: body => ({ rows: afterSaleRows(companyOf(companies, body), cases) }),
     getAfsMenu: () => menus,
-    getAfsList({ page, pageSize, businessType, searchStatus }, { sales_id }) {
+    getAfsList({ page, pageSize, businessType, searchStatus, nearDay = 30 }, { sales_id }) {
+      const since = dayjs().subtract(Number(nearDay), 'day');
       const rows = cases
         .filter(
           ({ company, business_type }) => company.ownerId === sales_id && business_type === businessType,
         )
         .filter(found => !searchStatus || over.includes(stateOf(run, found)) === (Number(searchStatus) === 2))
+        .filter(({ appliedAt }) => since.isBefore(appliedAt))
         .map(found => rowOf(run, found));
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
     },
