@@ -81,7 +81,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     const isAsked = isSame || this.isUnasked;
     const seen = isSame && !this.isUnasked ? undefined : this.options.seen?.of(choice);
     if (seen) {
-      this.keep(seen as Loaded<Row, Choice, Rest>);
+      this.keep({ ...(seen as Loaded<Row, Choice, Rest>), choice });
       this.adapter.setLoadAll(this.loaded.isEnd);
       return this.load('held', { isQuiet: true, isAsked });
     }
@@ -224,7 +224,9 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       }
       this.keep({ ...anew, rows: this.pages.withKnown(anew.rows, this.held.rows) });
       this.adapter.setLoadAll(anew.isEnd);
-      if (extent !== 'next') this.options.seen?.keep(choice, this.loaded);
+      // The service may have corrected the choice: it has answered both.
+      if (extent !== 'next')
+        for (const answered of [choice, anew.choice]) this.options.seen?.keep(answered, this.loaded);
       if (run.isMoreWanted) this.more();
     } catch (failure) {
       reportFault(failure);

@@ -30,7 +30,7 @@ function entry(place: number, name = nameOf(place), size = 100): RankEntry {
     user_name: name,
     head_img: `icon/avatar_${place % 6}`,
     org_name: orgs[place % orgs.length],
-    prev_rank_diff: place % 6 === 5 ? '新上榜' : (place % 5) - 2,
+    prev_rank_diff: place % 6 === 5 ? '新上榜' : ((place + 1) % 5) - 2,
     after_diff: figure(place, size) - figure(place + 1, size),
     before_diff: figure(place - 1, size) - figure(place, size),
     quota_values: figure(place, size),

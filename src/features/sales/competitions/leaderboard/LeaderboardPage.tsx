@@ -56,7 +56,7 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
       if (!ranking) return [];
       const time_dim = choice.time_dim ?? ranking.time_dim?.[0]?.id;
       const board = await rankingList({ ranking_id: ranking.id, time_dim });
-      return { rows: rowsOf(board), rest: board };
+      return { rows: rowsOf(board), rest: board, choice: { ranking_id: ranking.id, time_dim } };
     },
   });
 

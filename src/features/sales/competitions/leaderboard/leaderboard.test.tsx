@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 test('the user sees the best and himself, in the ranking and the period that he chooses', async () => {
   const { phone, sent, open } = await salesPhone();
@@ -38,7 +39,7 @@ test.each([
   },
 );
 
-test('a ranking that opens again shows what it held last until the service answers', async () => {
+test('a ranking that opens again shows what it held last, and nobody waits for the new answer', async () => {
   const { phone, gateway, open } = await salesPhone();
   open('ViewRankList');
   await expect.element(phone.getByText('以下榜单为你的前后五名')).toBeVisible();
@@ -46,4 +47,7 @@ test('a ranking that opens again shows what it held last until the service answe
   gateway.next({ path: 'rankingList', delay: 60_000 });
   open('ViewRankList');
   await expect.element(phone.getByText('以下榜单为你的前后五名')).toBeVisible();
+  // The loading indicator would have come by now.
+  await new Promise(resolve => setTimeout(resolve, 500));
+  expect(hostSimulator.state().loading).toBeNull();
 });
