@@ -31,20 +31,18 @@ const tabsOfDays = ['目标', '任务'];
 /** A page on which the period of a report is chosen by day, by week or by month. */
 export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: DateRangeViewProps) {
   const [maxDate] = useState(() => dayjs(props.maxDate));
-  const [day, setDay] = useState<ConfigType>(props.date ?? maxDate);
-  const [unit, setUnit] = useState<Unit>('day');
-  const period = periodAround(day, unit, maxDate);
+  const [period, setPeriod] = useState(() => periodAround(props.date ?? maxDate, 'day', maxDate));
   const { showToast } = salesServices();
 
-  const chooseUnit = (chosen: Unit) => {
-    if (chosen !== 'day' && tabsOfDays.includes(tabName)) showToast('目标和任务只能按照单日查询');
-    else setUnit(chosen);
-    onClick?.(chosen);
+  const chooseUnit = (unit: Unit) => {
+    if (unit !== 'day' && tabsOfDays.includes(tabName)) showToast('目标和任务只能按照单日查询');
+    else if (unit !== period.unit) setPeriod(periodAround(maxDate, unit, maxDate));
+    onClick?.(unit);
   };
-  const chooseDay = (chosen: string) => {
+  const chooseDay = (day: string) => {
     onClick?.('date');
-    if (dayjs(chosen).isAfter(maxDate, 'day')) showToast('超出了可选日期的范围');
-    else setDay(chosen);
+    if (dayjs(day).isAfter(maxDate, 'day')) showToast('超出了可选日期的范围');
+    else setPeriod(periodAround(day, period.unit, maxDate));
   };
   const render = (cell: CalendarCell) => <Day cell={cell} period={period} />;
 
@@ -71,17 +69,17 @@ export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: Da
       />
       <View style={styles.choice}>
         <View role="tablist" style={styles.units}>
-          {units.map(name => {
-            const isActive = name === unit;
+          {units.map(unit => {
+            const isActive = unit === period.unit;
             return (
               <TouchableOpacity
-                key={name}
+                key={unit}
                 role="tab"
                 aria-selected={isActive}
                 style={[styles.unit, isActive && styles.activeUnit]}
-                onPress={() => chooseUnit(name)}
+                onPress={() => chooseUnit(unit)}
               >
-                <Text style={[styles.unitText, isActive && styles.activeText]}>{labels[name]}</Text>
+                <Text style={[styles.unitText, isActive && styles.activeText]}>{labels[unit]}</Text>
               </TouchableOpacity>
             );
           })}

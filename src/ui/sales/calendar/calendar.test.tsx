@@ -19,7 +19,7 @@ async function choosePeriod(props: Partial<DateRangeViewProps> = {}) {
   return { view, press, shows: (text: string) => expect.element(view.getByText(text)).toBeVisible() };
 }
 
-test('today is the period until another one is chosen; another unit covers the chosen day', async () => {
+test('today is the period until another one is chosen; another unit starts from the last day again', async () => {
   const { view, press, shows } = await choosePeriod();
   await press('确定');
   expect(onConfirm).toHaveBeenLastCalledWith({
@@ -32,10 +32,8 @@ test('today is the period until another one is chosen; another unit covers the c
   await view.getByText('15', { exact: true }).first().click();
   await shows('查询日期：2026-04-15');
   await press('周');
-  await shows('查询日期：2026.04.12-2026.04.18');
-  await press('月');
-  await shows('查询日期：2026.04.01-2026.04.30');
-  await press('周');
+  await shows('查询日期：2026.05.03-2026.05.06');
+  await view.getByText('15', { exact: true }).first().click();
   await press('确定');
   expect(onConfirm).toHaveBeenLastCalledWith({
     dataName: '2026.04.12-2026.04.18',
