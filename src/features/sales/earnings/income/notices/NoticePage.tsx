@@ -3,6 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { loading } from '#/shell/common/loading';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -25,7 +26,8 @@ export default class NoticePage extends PageBase<Params> {
   override componentDidMount() {
     const { data, notice_id } = this.params ?? {};
     if (data || isEmpty(notice_id)) this.notice.replace(data ?? {});
-    this.notice.refresh();
+    if (data) loading.quietly(this.notice.refresh);
+    else this.notice.refresh();
   }
 
   override render() {
