@@ -7,15 +7,14 @@ import { merchantDetailOperations } from './operations';
 import { orderAnalysisOperations } from './orderAnalysis/operations';
 import { stewardOperations } from './stewards/operations';
 
+const serviceEvaluationPage = () => import('./serviceEvaluation/ServiceEvaluationPage');
+
 export const merchantDetailFeature = {
   routes: {
     ViewNewStoreDetail: salesRoute(24458, () => import('./NewStoreDetailPage')),
     StoreDetail: salesRoute(24459, () => import('./oldPage/StoreDetailPage')),
-    ViewServiceEvaluation: salesRoute(24460, () => import('./serviceEvaluation/ServiceEvaluationPage')),
-    ViewServiceEvaluationTabs: salesRoute(
-      24760,
-      () => import('./serviceEvaluation/ServiceEvaluationTabsPage'),
-    ),
+    ViewServiceEvaluation: salesRoute(24460, serviceEvaluationPage),
+    ViewServiceEvaluationTabs: salesRoute(24760, serviceEvaluationPage, { withServices: true }),
     ViewNewCategory: salesRoute(24461, () => import('./NewCategoryPage')),
     ViewRiderAssign: salesRoute(24462, () => import('./stewards/StewardPage')),
     ViewSearchDriver: salesRoute(24463, () => import('./stewards/AdvisedStewardsPage')),

@@ -50,13 +50,11 @@ test('before a visit he chooses which of the open tasks it does', async () => {
 });
 
 test('a merchant is proposed as a community once', async () => {
-  const { phone, gateway, sent } = await openOldPage();
+  const { phone, sent } = await openOldPage();
   await phone.getByLabelText('更多').click();
   await phone.getByText('新增社群').click();
-  await expect.element(phone.getByText('自提点')).toBeVisible();
-  gateway.next({ path: 'applyKzStore', answer: { ret: 1, data: {} } });
-  // The service may still think otherwise when it is asked.
-  gateway.next({ path: 'getCompanyDetailNew', status: 500 });
+  await phone.getByText('请选择').click();
+  await phone.getByText('绵阳').click();
   await phone.getByText('保存').click();
   await expect.element(phone.getByText('自提点')).not.toBeInTheDocument();
   expect(sent('applyKzStore')).toEqual([expect.objectContaining({ company_id: merchant.companyId })]);

@@ -26,10 +26,11 @@ interface Tab {
   shows?: { bands: Bands; click: number };
 }
 
-export const evaluationTabs: readonly Tab[] = [
+const tabs: readonly Tab[] = [
   { name: '售后情况', shows: { bands: 'after_sale', click: afterSale } },
   { name: '履约情况', shows: { bands: 'performance', click: performance } },
 ];
+const tabsWithServices: readonly Tab[] = [...tabs, { name: '服务明细' }];
 
 const marks = {
   b: { fontSize: 12, fontWeight: 'bold', color: colors.ink },
@@ -63,11 +64,15 @@ interface State {
   bands: Bands;
 }
 
+interface Own {
+  /** Whether there is a third tab, for the single services. */
+  withServices?: boolean;
+}
+
 /** How well the merchant was served in the last 7 and 30 days, by bands of goods. */
-export default class ServiceEvaluationPage extends PageBase<Params, State> {
+export default class ServiceEvaluationPage extends PageBase<Params, State, Own> {
   private readonly firstTab = Number(this.getParam('selIndex')) === 1 ? 1 : 0;
   override state: State = { bands: this.firstTab === 1 ? 'performance' : 'after_sale' };
-  protected readonly tabs = evaluationTabs;
 
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
@@ -80,7 +85,7 @@ export default class ServiceEvaluationPage extends PageBase<Params, State> {
       <SalesPage title="服务测评">
         <View style={styles.tabs}>
           <SegmentedButtons
-            buttons={this.tabs}
+            buttons={this.props.withServices ? tabsWithServices : tabs}
             type="slider"
             autoWidth
             bold
