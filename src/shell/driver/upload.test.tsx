@@ -4,7 +4,7 @@ import { PortalHost } from '#/platform/ui/portal';
 import { uploadHeaders } from '#dev/gateway/pictureStore';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { pressBack, screen } from '#dev/testing';
+import { screen } from '#dev/testing';
 import { installOperations } from './request/apiClient';
 import { loginInfo } from './session';
 import { upload } from './upload';
@@ -40,7 +40,6 @@ test.each([
   const address = upload(PICTURE);
   await expect.element(view.getByText('上传失败，请稍候再试')).toBeVisible();
   expect(hostSimulator.state().loading).toBeNull();
-  await pressBack();
   await view.getByText('重试').click();
   expect(await address).toMatch(/[0-9a-f]{32}$/);
   expect(JSON.stringify(hostSimulator.calls().slice(before))).not.toContain(uploadHeaders['Oss-Auth']);

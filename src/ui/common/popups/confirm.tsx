@@ -2,21 +2,14 @@ import { Keyboard } from 'react-native';
 import { CStyleSheet, Text } from '../primitives';
 import { alert, confirmAction } from './ModalAlertView';
 
-/**
- * Asks a question with two buttons; without a title it is one itself. Whoever leaves it with the back key has said no, but
- * for one that `needsAnswer`, which stays.
- */
-export async function confirm(
-  question: string,
-  { title = '提示', yes = '确定', no = '取消', needsAnswer = false } = {},
-) {
+/** Asks a question with two buttons; without a title it is one itself. Whoever leaves it unanswered has said no. */
+export async function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
   const pressed = await alert(
     <Text style={styles.title}>{title || question}</Text>,
     title && <Text style={styles.question}>{question}</Text>,
     [{ text: no }, { ...confirmAction, text: yes }],
-    { onBackHandler: () => !needsAnswer },
   );
   return pressed === yes;
 }
