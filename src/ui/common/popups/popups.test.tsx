@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { BackHandler } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { type Locator, userEvent } from 'vitest/browser';
+import { onBackKey } from '#/platform/backKey';
 import { pressBack } from '#/platform/framework/backHandler';
 import { screen } from '#dev/testing';
 import { KZModal } from '../KZModal';
@@ -208,7 +208,7 @@ test.each<[string, () => void, boolean]>([
   ],
 ])('the back key %s', async (_, open, closes) => {
   const pageBack = vi.fn(() => true);
-  const subscription = BackHandler.addEventListener('hardwareBackPress', pageBack);
+  const subscription = onBackKey('page', pageBack);
   open();
   await expect.element(view.getByText('popup')).toBeVisible();
   pressBack();
@@ -220,7 +220,7 @@ test.each<[string, () => void, boolean]>([
 
 test('whoever opens an alert or a list of actions decides what the back key does', async () => {
   const pageBack = vi.fn(() => true);
-  const subscription = BackHandler.addEventListener('hardwareBackPress', pageBack);
+  const subscription = onBackKey('page', pageBack);
   const onBackHandler = vi.fn(() => false);
   KZModal.alert('alert', '', [], { onBackHandler });
   await expect.element(view.getByText('alert')).toBeVisible();
