@@ -34,13 +34,20 @@ const results = [
   { reach_status: 1, reach_desc: '进行中' },
 ].map((result, index) => ({ ...result, peroid_date: weeks[index] }));
 
+/** What was reached in the days so far, and adds up to the figure. */
+const perDay = (total: number, days: number) =>
+  Array.from({ length: days }, (_, day) => {
+    const until = (end: number) => Math.round((total * end) / days);
+    return until(day + 1) - until(day);
+  });
+
 /** A target of each week. */
 const weekly = (target: number, values: number[]): TargetDetail => ({
   outer_list: weeks.map((peroid_date, index) => ({
     peroid_date,
     target_value: target,
     real_value: values[index],
-    inner_list: slots(weekdays, index < 3 ? [1, 0, 2, 1, 3, 1] : [2, 0, 1]),
+    inner_list: slots(weekdays, perDay(values[index], index < 3 ? 6 : 3)),
   })),
   record_list: results,
 });
