@@ -23,7 +23,7 @@ import { Timeout } from '#/ui/sales/Timeout';
 import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { Sample } from './Sample';
 
-const figures = [
+const values = [
   ['下单金额', '12.86万'],
   ['下单商户', '386'],
   ['新开商户', '15'],
@@ -34,12 +34,15 @@ const figures = [
   ['客单价', '333.2'],
   ['流失商户', '6'],
   ['预警商户', '21'],
-].map(([name, value]) => (
-  <View key={name} style={{ alignItems: 'center', paddingVertical: 8 }}>
-    <Text style={{ fontSize: 16, fontWeight: 'bold' }}>{value}</Text>
-    <Text style={{ fontSize: 10, color: '#666666' }}>{name}</Text>
-  </View>
-));
+];
+
+const figures = (color: string, nameColor = color) =>
+  values.map(([name, value]) => (
+    <View key={name} style={{ alignItems: 'center', paddingVertical: 8 }}>
+      <Text style={{ fontSize: 16, fontWeight: 'bold', color }}>{value}</Text>
+      <Text style={{ fontSize: 10, color: nameColor }}>{name}</Text>
+    </View>
+  ));
 
 function OrderDays() {
   const calendar = useRef<CalendarHandle>(null);
@@ -156,13 +159,13 @@ export default function SalesDistrict() {
         <View>
           <Blue />
           <Grid column={4} lineSpacing={8}>
-            {figures.slice(0, 5)}
+            {figures('#FFFFFF').slice(0, 5)}
           </Grid>
         </View>
       </Sample>
       <Sample name="DataGrid">
         <DataGrid showPagination lineSpacing={8} style={{ paddingBottom: 33 }}>
-          {figures}
+          {figures('#333333', '#666666')}
         </DataGrid>
       </Sample>
       <Sample name="Calendar">
