@@ -24,7 +24,10 @@ export function ShareRing({ shares, width, height }: Props) {
           color: colors.blue,
           gap: 2,
           data: shares,
-          label: [({ value }: PieItem) => `${Number(value).toFixed(2)}%`, ({ name = '' }: PieItem) => name],
+          label: [
+            ({ value }: PieItem) => `${Number(value ?? 0).toFixed(2)}%`,
+            ({ name = '' }: PieItem) => name,
+          ],
         } as const,
       ],
     }),

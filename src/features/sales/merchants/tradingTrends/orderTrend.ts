@@ -13,14 +13,14 @@ export async function orderTrend(query: TrendQuery, isSmall = false) {
     [
       {
         name: '金额',
-        values: list.map(({ amount }) => Number(amount).toFixed(2)),
+        values: list.map(({ amount }) => Number(amount ?? 0).toFixed(2)),
         color: colors.vermilion,
         axis: '金额',
         unit: '元',
       },
       {
         name: '数量',
-        values: list.map(({ sku_nums }) => sku_nums),
+        values: list.map(({ sku_nums }) => sku_nums ?? 0),
         color: '#3172F6',
         axis: 'SKU数量',
         unit: '个',

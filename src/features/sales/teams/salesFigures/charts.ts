@@ -8,7 +8,7 @@ export const amountTrend = (points: readonly AmountPoint[] = [], isSmall = false
     [
       {
         name: '销售额',
-        values: points.map(({ amount }) => amount),
+        values: points.map(({ amount }) => amount ?? 0),
         color: colors.vermilion,
         axis: '金额',
         unit: '元',

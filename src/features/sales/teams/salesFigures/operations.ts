@@ -31,7 +31,7 @@ export interface SoldGood {
 
 export interface AmountPoint {
   display_date: string;
-  amount: Amount;
+  amount?: Amount;
 }
 
 /** `amount` counts all merchants. */
