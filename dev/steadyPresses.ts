@@ -1,9 +1,10 @@
 import { expect, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { host } from '#/platform/host';
+import { isTooSoon } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { phoneState } from './simulator/phoneState';
-import { guardOpen, popupsAtRest } from './testing';
+import { guardOpen, takesPress } from './testing';
 
 /** Goes on while a test's clock stands still. */
 const { setTimeout: later } = window;
@@ -17,35 +18,65 @@ function isBetweenSides(element: Element) {
   return middle >= 0 && middle <= window.innerWidth;
 }
 
-const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.body));
-const { click } = locators;
-locators.click = async function (options) {
-  // A test presses sooner than a person could. The apps drop what is pressed on a page or a popup that has just opened,
-  // and what they would tell while a toast shows.
-  await expect.element(this).toBeVisible();
+/** Tells of the next press whether the app has kept it back from the element. */
+function watchPress(element: Element) {
+  let isEarly = false;
+  let isTaken = false;
+  const send = (event: MouseEvent) => {
+    isEarly = isTooSoon(event);
+  };
+  const take = () => {
+    isTaken = true;
+  };
+  window.addEventListener('click', send, true);
+  element.addEventListener('click', take, true);
+  return () => {
+    window.removeEventListener('click', send, true);
+    element.removeEventListener('click', take, true);
+    return isEarly && !isTaken;
+  };
+}
+
+/**
+ * A test presses sooner than a person could. The apps drop what is pressed on a page or a popup that has just opened, or
+ * where an answer has just put something new, and what they would tell while a toast shows.
+ */
+async function whenReady(locator: Locator) {
+  await expect.element(locator).toBeVisible();
   // The end of a toast may take a form off the stack, which keeps further moves off for a moment.
   await vi.waitUntil(() => !shared.showToast);
   phoneState.get().toast?.end();
   await new Promise(resolve => later(resolve, 20));
   await guardOpen();
-  await popupsAtRest();
+  await takesPress(locator);
   // What comes in from the side takes a press on the way for the start of a swipe.
-  await vi.waitUntil(() => isBetweenSides(this.element()), 600).catch(() => {});
+  await vi.waitUntil(() => isBetweenSides(locator.element()), 600).catch(() => {});
+}
 
-  const press = click.call(this, options);
-  const begin = () => {
-    reported = press.catch(() => {});
+const locators: Locator = Object.getPrototypeOf(page.elementLocator(document.body));
+
+for (const kind of ['click', 'dblClick'] as const) {
+  const pressNow = locators[kind];
+  locators[kind] = async function (options) {
+    await whenReady(this);
+    const wasKeptBack = watchPress(await vi.waitFor(() => this.element()));
+    const press = pressNow.call(this, options);
+    const begin = () => {
+      reported = press.catch(() => {});
+    };
+    window.addEventListener('pointerdown', begin, { capture: true, once: true });
+    await press
+      .catch(failure => {
+        const above = phoneState.get().dialogs.map(({ answer, ...dialog }) => dialog);
+        throw Object.assign(failure, {
+          message: `${failure.message}\nAbove the page: ${JSON.stringify(above)}`,
+        });
+      })
+      .finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
+    // An answer may have come on the way.
+    if (wasKeptBack()) await this[kind](options);
   };
-  window.addEventListener('pointerdown', begin, { capture: true, once: true });
-  await press
-    .catch(failure => {
-      const above = phoneState.get().dialogs.map(({ answer, ...dialog }) => dialog);
-      throw Object.assign(failure, {
-        message: `${failure.message}\nAbove the page: ${JSON.stringify(above)}`,
-      });
-    })
-    .finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
-};
+}
 
 // A busy machine reports a press so late, and looks at the page so seldom, that a toast would be gone by then.
 const { toast } = host.dialogs;

@@ -2,8 +2,8 @@ import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
+import { isTooSoon } from '#/platform/presses';
 import { shared } from '#/platform/shared';
-import { PRESS_GUARD } from '#/ui/base/core/PressGuard';
 import { hostSimulator } from './simulator/hostSimulator';
 
 /** Draws an element over the whole window, as the phone host does, and removes it when the test ends. */
@@ -25,9 +25,15 @@ export async function screen(element: React.ReactNode) {
 /** For half a second after a page has opened, the apps drop further moves. */
 export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false);
 
-/** For half a second after a popup has opened, it takes no press. */
-export const popupsAtRest = () =>
-  vi.waitUntil(() => !document.querySelector(`[data-testid="${PRESS_GUARD}"]`));
+/** Where something new has come under the finger, the apps take no press for a moment. */
+export const takesPress = (element: Locator) =>
+  vi.waitUntil(() => {
+    const box = element.query()?.getBoundingClientRect();
+    if (!box) return false;
+    const { x, y, width, height } = box;
+    const [pageX, pageY] = [x + width / 2, y + height / 2];
+    return !isTooSoon({ pageX, pageY, target: document.elementFromPoint(pageX, pageY) });
+  });
 
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {
@@ -68,8 +74,8 @@ export async function drag(
   // The test page is a scaled frame of the browser's page.
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
-  await popupsAtRest();
   const middle = await vi.waitFor(() => middleOnScreen(element.element()));
+  await takesPress(element);
   const steps = 8;
   let begin = Date.now() / 1000;
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {

@@ -32,10 +32,12 @@ import {
   type Route,
 } from './navigation';
 import { EntryId, useIsOnTop } from './openModules';
+import { screenChanged } from './presses';
 import {
   type Container,
   closeFrom,
   type Dispatch,
+  fromRoute,
   type Held,
   hold,
   type LibraryRoute,
@@ -83,8 +85,8 @@ interface StackNavigatorProps {
   frame?: Frame;
   initialRoute: string;
   initialParams?: PageParams;
-  /** Pages of an earlier run to go on with, in place of the initial one. */
-  restoredRoutes?: Pick<Route, 'routeName' | 'params'>[];
+  /** Pages of an earlier run to go on with, in place of the initial one. They keep their keys. */
+  restoredRoutes?: Route[];
   screenOptions?: StackNavigationOptions;
   /** Options of single routes, laid over `screenOptions`. */
   optionsOf?: (routeName: string) => StackNavigationOptions;
@@ -98,7 +100,7 @@ export function StackNavigator(props: StackNavigatorProps) {
     frame = Unframed,
     initialRoute,
     initialParams,
-    restoredRoutes = [{ routeName: initialRoute, params: initialParams }],
+    restoredRoutes,
     screenOptions,
     optionsOf,
     onStateChange,
@@ -157,11 +159,12 @@ export function StackNavigator(props: StackNavigatorProps) {
       ref={container}
       documentTitle={{ enabled: false }}
       initialState={{
-        routes: restoredRoutes.map(({ routeName, params }) => ({ name: routeName, params: hold(params) })),
+        routes: restoredRoutes?.map(fromRoute) ?? [{ name: initialRoute, params: hold(initialParams) }],
       }}
       onStateChange={state => {
         if (!state) return;
         const next = toState(state as LibraryState);
+        if (next.routes.at(-1)?.key !== previous.current?.routes.at(-1)?.key) screenChanged();
         onStateChange?.(previous.current, next);
         previous.current = next;
       }}

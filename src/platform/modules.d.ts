@@ -16,3 +16,4 @@ declare module '#config' {
 
 /** Phones have it, but React Native's types don't. */
 declare function queueMicrotask(callback: () => void): void;
+declare const performance: { now(): number };

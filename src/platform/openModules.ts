@@ -1,5 +1,6 @@
 import { createContext, useContext } from 'react';
 import type { PageParams } from './navigation';
+import { screenChanged } from './presses';
 
 export interface Entry {
   id: number;
@@ -37,6 +38,7 @@ export function onModuleChange(id: number, listener: (change: ModuleChange) => v
 
 /** Tells the module on top what happens to it. */
 export function tellVisible(change: ModuleChange) {
+  screenChanged();
   for (const listener of [...(listeners.get(visible()?.id ?? -1) ?? [])]) listener(change);
 }
 

@@ -5,6 +5,7 @@ import { host } from './host';
 import type { PageParams } from './navigation';
 import { type Container, containers, type Entry, EntryId, onModuleChange, tellVisible } from './openModules';
 import { GestureRoot } from './ui/gestures';
+import { PressWatch } from './ui/PressWatch';
 
 /** What the host, or another module, opens a module with. */
 export interface ModuleProps {
@@ -94,14 +95,16 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
 
   return (
     <GestureRoot style={StyleSheet.absoluteFill}>
-      {container.entries.map(entry => {
-        const Root = roots.get(entry.module)?.();
-        return (
-          <View key={entry.id} style={StyleSheet.absoluteFill}>
-            <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
-          </View>
-        );
-      })}
+      <PressWatch>
+        {container.entries.map(entry => {
+          const Root = roots.get(entry.module)?.();
+          return (
+            <View key={entry.id} style={StyleSheet.absoluteFill}>
+              <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
+            </View>
+          );
+        })}
+      </PressWatch>
     </GestureRoot>
   );
 }

@@ -1,14 +1,26 @@
+import { answerCame, screenChanged } from '#/platform/presses';
+import type { Operation } from './operation';
+
+// biome-ignore lint/suspicious/noExplicitAny: each app says what its calls take and give
+type ApiCall = (...args: any[]) => Promise<any>;
+
+/** What is drawn of an answer must have stood there before it takes a press. */
+const watched = <Call extends ApiCall>(call: Call, { once }: Pick<Operation, 'once'>) =>
+  ((...args) => call(...args).finally(once ? screenChanged : answerCame)) as Call;
+
 /**
  * An app's service operations by their names. Their table is read when the first of them is called, since a phone that shows
  * one app never needs that of the other.
  */
-export function createApiClient<Call, Declared>(callTo: (name: string, operation: Declared) => Call) {
+export function createApiClient<Call extends ApiCall, Declared extends Pick<Operation, 'once'>>(
+  callTo: (name: string, operation: Declared) => Call,
+) {
   let table: () => Record<string, Declared | undefined> = () => ({});
   const calls: Record<string, Call | undefined> = {};
 
   function find(_: unknown, name: string) {
     const operation = table()[name];
-    calls[name] ??= operation && callTo(name, operation);
+    calls[name] ??= operation && watched(callTo(name, operation), operation);
     return calls[name];
   }
   return {

@@ -1,6 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
+import { pressedDialog } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -61,6 +62,7 @@ async function ask(dialog: 'alert' | 'sheet', options: object) {
       console.error(failure);
       return undefined;
     });
+  pressedDialog();
   return answer?.key || undefined;
 }
 

@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import type { PageParams, PageProps } from '#/platform/navigation';
+import { screenChanged } from '#/platform/presses';
 import { remembered } from '#/platform/remembered';
 import { pageLoads } from './loadingPages';
 
@@ -53,6 +54,7 @@ export function lazyPage<Module extends PageModule>(
         module => {
           loaded = observed(module.default as Page);
           setOutcome({ Page: loaded });
+          screenChanged();
         },
         failure => setOutcome({ failure }),
       );

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { CrashGuard } from '#/platform/ui/portal';
+import { useNewLayer } from '#/platform/ui/useNewLayer';
 import { useBackHandler } from '#/platform/useBackHandler';
 import { useAnimate, useIsMounted, useWindowDimensions } from '../theme/hooks';
-import { PressGuard } from './PressGuard';
 
 export type PopupPosition = 'center' | 'top' | 'bottom' | 'left' | 'right';
 
@@ -87,6 +87,8 @@ export function usePopupLayer(props: PopupLayerProps) {
     });
   }, [visible, position]);
 
+  useNewLayer(visible && coversPage);
+
   const askToClose = () => {
     onClose?.();
     return true;
@@ -106,33 +108,27 @@ export function usePopupLayer(props: PopupLayerProps) {
     right: { transform: [{ translateX: along(across) }] },
   };
   return (
-    <>
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={Platform.OS === 'ios'}
-        style={[StyleSheet.absoluteFill, layers[position], props.style]}
-        pointerEvents={props.pointerEvents}
-      >
-        <TouchableWithoutFeedback
-          onPress={visible && maskClosable ? askToClose : undefined}
-          focusable={false}
-        >
-          <Animated.View
-            style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
-            pointerEvents={props.maskPointerEvents}
-          />
-        </TouchableWithoutFeedback>
+    <KeyboardAvoidingView
+      behavior="padding"
+      enabled={Platform.OS === 'ios'}
+      style={[StyleSheet.absoluteFill, layers[position], props.style]}
+      pointerEvents={props.pointerEvents}
+    >
+      <TouchableWithoutFeedback onPress={visible && maskClosable ? askToClose : undefined} focusable={false}>
         <Animated.View
-          style={[boxes[position], motions[position], props.contentStyle]}
-          // A second press on something that is closing already would do the same work twice.
-          pointerEvents={visible ? props.contentPointerEvents : 'none'}
-        >
-          {/* Nobody can close what failed, so its owner has to. */}
-          {onClose ? <CrashGuard onCrash={onClose}>{props.children}</CrashGuard> : props.children}
-        </Animated.View>
-      </KeyboardAvoidingView>
-      {visible && coversPage && <PressGuard />}
-    </>
+          style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
+          pointerEvents={props.maskPointerEvents}
+        />
+      </TouchableWithoutFeedback>
+      <Animated.View
+        style={[boxes[position], motions[position], props.contentStyle]}
+        // A second press on something that is closing already would do the same work twice.
+        pointerEvents={visible ? props.contentPointerEvents : 'none'}
+      >
+        {/* Nobody can close what failed, so its owner has to. */}
+        {onClose ? <CrashGuard onCrash={onClose}>{props.children}</CrashGuard> : props.children}
+      </Animated.View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -5,7 +5,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { onBackKey } from '#/platform/backKey';
 import { pressBack } from '#/platform/framework/backHandler';
-import { popupsAtRest, screen } from '#dev/testing';
+import { screen } from '#dev/testing';
 import { Overlay } from './Overlay';
 import { Popup, type PopupProps } from './Popup';
 import { type Hidable, type PopupConfig, PopupManagerBase } from './PopupManagerBase';
@@ -106,7 +106,7 @@ function Popups() {
   return (
     <PortalHost>
       {open.map(name => (
-        <Popup key={name} visible maskClosable={false} onClose={tell(name)} />
+        <Popup key={name} visible maskClosable={false} onOpened={tell('opened')} onClose={tell(name)} />
       ))}
     </PortalHost>
   );
@@ -114,7 +114,7 @@ function Popups() {
 
 test('the back key closes the popup that opened last, and reaches the page when none is open', async () => {
   await screen(<Popups />);
-  await expect.poll(() => document.querySelectorAll('[data-testid="pressGuard"]')).toHaveLength(2);
+  await expect.poll(() => told.splice(0)).toEqual(['opened', 'opened']);
   // A page may begin to listen after a popup has opened over it.
   const page = onBackKey('page', () => {
     told.push('page');
@@ -126,17 +126,6 @@ test('the back key closes the popup that opened last, and reaches the page when 
   }
   page.remove();
   expect(told).toEqual(['second', 'first', 'page']);
-});
-
-test('the second press of a double press passes by what the first one has opened', async () => {
-  const pressTop = () => (document.elementFromPoint(20, 700) as HTMLElement).click();
-  await screen(<Page visible duration={0} />);
-  await expect.poll(() => told).toEqual(['open', 'opened']);
-  pressTop();
-  expect(told).toEqual(['open', 'opened']);
-  await popupsAtRest();
-  pressTop();
-  expect(told).toEqual(['open', 'opened', 'close']);
 });
 
 test('an overlay fades out at a touch before it reports its end', async () => {

@@ -1,8 +1,8 @@
 import { type ReactNode, useContext } from 'react';
 import { type StyleProp, StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
+import { useNewLayer } from '#/platform/ui/useNewLayer';
 import { useBackHandler } from '#/platform/useBackHandler';
-import { PressGuard } from '#/ui/base/core/PressGuard';
 import { View } from '../primitives';
 import type { ViewStyle } from '../theme/resolve';
 
@@ -22,10 +22,10 @@ export function BottomMask({ onClose, style, children }: BottomMaskProps) {
     if (isShown) onClose();
     return isShown;
   });
+  useNewLayer(true);
   return (
     <View style={styles.mask} onStartShouldSetResponder={() => true}>
       <View style={[styles.content, style]}>{children}</View>
-      <PressGuard />
     </View>
   );
 }

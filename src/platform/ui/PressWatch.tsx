@@ -1,0 +1,19 @@
+import type { MouseEvent, ReactNode } from 'react';
+import { isTooSoon, pressed } from '../presses';
+
+const watch = (event: MouseEvent) => {
+  // Keys press as well, and know what they press.
+  if (event.detail === 0) return;
+  const press = { pageX: event.pageX, pageY: event.pageY, target: event.target };
+  if (isTooSoon(press)) {
+    event.preventDefault();
+    event.stopPropagation();
+  } else pressed(press);
+};
+
+/** Sees every press on an app before the app does, and keeps back what comes too soon. */
+export const PressWatch = ({ children }: { children: ReactNode }) => (
+  <div style={{ display: 'contents' }} onClickCapture={watch}>
+    {children}
+  </div>
+);
