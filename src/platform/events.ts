@@ -22,8 +22,12 @@ interface EventMap {
   RESET_TO_LOGIN: undefined;
   /** The user of the open pages has signed in again. For another user they are drawn anew. */
   SIGNED_IN: undefined;
+  /** What must not be done twice is under way (false), or the service has taken it (true). */
+  SENT: boolean;
   /** What a page has sent was refused, or nobody knows whether it was done: what shows may be out of date. */
   SENT_IN_VAIN: undefined;
+  /** An open page is to know more when it is opened anew. */
+  PAGES_CHANGED: undefined;
   /** The driver's module shows again; when it first shows, its page loads by itself. */
   NATIVE_CONTAINER_LIFE_CYCLE: { lifeCycleType: string; currentPage: string | undefined };
   LISTENER_WATER_MARK_CONFIG: { open: boolean } | undefined;

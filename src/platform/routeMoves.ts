@@ -56,6 +56,14 @@ export function toRoute({ key = '', name, params, state }: LibraryRoute): Route 
   return state ? { ...route, routes: state.routes.map(toRoute), index: state.index ?? 0 } : route;
 }
 
+/** A page as the library begins with it. Tabs are opened without parameters. */
+export const fromRoute = ({ key, routeName, params, routes, index }: Route): LibraryRoute => ({
+  key,
+  name: routeName,
+  params: hold(params),
+  state: routes && { index, routes: routes.map(tab => ({ name: tab.routeName })) },
+});
+
 export function toState({ key = '', index = 0, routes }: LibraryState): NavigationState {
   return { key, index, isTransitioning: false, routes: routes.map(toRoute) };
 }

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
+import { on } from '#/platform/events';
 import type { NavigationState, PageProps } from '#/platform/navigation';
 import { type ModuleProps, useDidAppear } from '#/platform/router';
 import { StackNavigator } from '#/platform/StackNavigator';
@@ -73,6 +74,11 @@ export function SalesRootNavigator({ module, params = noParams, routes }: Props)
     executeLaunchNotificationQueue();
     bindDevice().catch(reportFault);
   }, [start, mounted, params]);
+
+  useEffect(
+    () => on('PAGES_CHANGED', () => mounted.current?.state && rememberPages(params, mounted.current.state)),
+    [mounted, params],
+  );
 
   const follow = useCallback(
     (previous: NavigationState | undefined, next: NavigationState) => {

@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { router } from '#/platform/router';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { logout, sessionInfo } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
@@ -57,6 +58,29 @@ test('a ticket that is refused closes only what it was to open', async () => {
   hostSimulator.answerDialog('confirm');
   await new Promise(resolve => setTimeout(resolve));
   expect(hostSimulator.state().containers).toHaveLength(1);
+});
+
+test('pages come back up to the first one that another waits for, with the tab that was chosen', async () => {
+  const { phone, answered } = await salesPhone({ person: salespeople[3] });
+  hostSimulator.start('C-CRM-SALER');
+  await expect.element(phone.getByRole('tab').first()).toBeVisible();
+  // The tabs are drawn anew once the settings are here.
+  await answered('getUserConfig');
+  await phone.getByRole('tab').last().click();
+  const [home] = navigatorRegistry.navigatorStacks();
+  home.push('ViewCTAddAndedit');
+  await phone.getByText('公司地址').click();
+  const open = () => home.state?.routes.map(({ key }) => key) ?? [];
+  await vi.waitFor(() => expect(open()).toHaveLength(3));
+  const before = open();
+
+  hostSimulator.start('C-CRM-SALER', { isRecovery: true });
+  await vi.waitFor(() => expect(navigatorRegistry.navigatorStacks()).toHaveLength(2));
+  const restored = navigatorRegistry.navigatorStacks()[1].state?.routes ?? [];
+  expect(restored.map(({ key }) => key)).toEqual(before.slice(0, 2));
+  const [{ routes = [], index = 0 }] = restored;
+  expect(routes[index].routeName).toBe(home.state?.routes[0].routes?.[index].routeName);
+  expect(index).toBeGreaterThan(0);
 });
 
 test('Android brings back the pages of whoever is signed in, not those of another user', async () => {

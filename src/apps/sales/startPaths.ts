@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { isEmpty, within } from '#/platform/functions';
-import type { NavigationState, PageParams, Route } from '#/platform/navigation';
+import { ANSWER, type NavigationState, type PageParams, type Route } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
 import { appComponent, homeRoute } from '#/shell/sales/appComponent';
 import { beginWork } from '#/shell/sales/beginWork';
@@ -47,10 +47,18 @@ interface Remembered {
   routes: Route[];
 }
 
+/** What is typed into a visit is kept, and it ends well without the page that asked for it. */
+const visits = ['ViewVisitHome', 'ViewSignedVisitHome'];
+
+/** Whether another page waits for what this one gives. That is forgotten when the process ends. */
+const isAsked = ({ routeName, params = {} }: Route) => ANSWER in params && !visits.includes(routeName);
+
 /** Android may end the process while the salesperson is elsewhere; its host then asks for the pages that were open. */
 export function rememberPages({ page }: PageParams, { routes }: NavigationState) {
   if (Platform.OS !== 'android' || page || !isAtWork()) return;
-  setRecord(OPEN_PAGES, { user: whoWorks(), routes } satisfies Remembered).catch(() => undefined);
+  const end = routes.findIndex(isAsked);
+  const alone = end < 0 ? routes : routes.slice(0, end);
+  setRecord(OPEN_PAGES, { user: whoWorks(), routes: alone } satisfies Remembered).catch(() => undefined);
 }
 
 async function rememberedPages({ isRecovery }: PageParams) {

@@ -2,6 +2,7 @@ import { untracked } from 'mobx';
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
+import { emit } from '#/platform/events';
 import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
 import { keepFresh } from './keepFresh';
 import {
@@ -71,6 +72,12 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   get params(): Params | undefined {
     return untracked(() => this.props.navigation.state.params);
   }
+
+  /** What the page is to know as well should the phone end the app now, and open it anew. */
+  addParams = (added: Partial<Params>) => {
+    this.props.navigation.state.params = { ...this.params, ...added } as Params;
+    emit('PAGES_CHANGED');
+  };
 
   /** The empty text when the page was opened without any parameters. */
   getParam = <const Names extends keyof Params | (keyof Params)[]>(names: Names) =>

@@ -29,16 +29,23 @@ type TextField =
 const required: readonly TextField[] = ['person_name', 'phone', 'company_name'];
 const longest = 30;
 
+interface Params {
+  /** The stored customer. */
+  clueInfo?: Customer;
+  /** What was typed before the salesperson went to write down his visit. */
+  typed?: Customer;
+}
+
 interface State {
   customer: Customer;
 }
 
 /** Writes down a customer to be won. */
-export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, State> {
+export default class CustomerFormPage extends PageBase<Params, State> {
   /** What nobody would lose with the page. */
   private stored: Customer = this.getParam('clueInfo') || {};
 
-  override state: State = { customer: this.stored };
+  override state: State = { customer: this.getParam('typed') || this.stored };
 
   private readonly change = (change: Customer) =>
     this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
@@ -99,6 +106,7 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
   private readonly visit = submitOnce(async () => {
     const request = this.request();
     if (!request || !areVisitsOpen((await getClueVisitStatus()).kp_visit_is_on)) return;
+    this.addParams({ typed: this.state.customer });
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,
       params: JSON.stringify(request),
@@ -108,6 +116,7 @@ export default class CustomerFormPage extends PageBase<{ clueInfo?: Customer }, 
     // From now on, this page changes the stored customer.
     this.stored = { ...this.state.customer, id };
     this.setState({ customer: this.stored });
+    this.addParams({ clueInfo: this.stored, typed: undefined });
   });
 
   private input(title: string, field: TextField, maxLength = longest) {

@@ -4,6 +4,7 @@ import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/share
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
+import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -35,6 +36,16 @@ export default class VisitFormPage extends PageBase<Params, State> {
 
   private kp_id = this.getParam('kp_id');
   private readonly search = locateVisit(undefined);
+  private readonly kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
+
+  override componentDidMount() {
+    this.kept.read().then(kept => kept && !this.state.text && this.setState(kept));
+    this.untilUnmount(() => this.kept.keep(undefined));
+  }
+
+  override componentDidUpdate() {
+    this.kept.keep(this.state.text ? this.state : undefined);
+  }
 
   private async storeCustomer() {
     const customer = fromJson<SentCustomer>(this.getParam('params'));
@@ -57,6 +68,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
     });
+    this.kept.keep(undefined);
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
     if (form) this.goBack(form);

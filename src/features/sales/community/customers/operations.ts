@@ -20,9 +20,9 @@ export const customerOperations = {
   searchClue: operation<{ clueLists?: Customer[] }, { key_word: string; org_id?: Id }>(),
   clueGetClueDetail: operation<Customer, OfSalesperson & { kp_id?: Id }>(),
   /** Answers the customer's id. */
-  clueSaveClue: operation<Id, SentCustomer>({ once: true }),
+  clueSaveClue: operation<Id, SentCustomer>({ once: ['kp_id', 'phone'] }),
   /** Answers what the user is told. */
-  closeClue: operation<string, { kp_id?: Id }>({ once: true }),
+  closeClue: operation<string, { kp_id?: Id }>({ once: ['kp_id'] }),
   getClueVisitStatus: operation<VisitSwitches, void>({ loading: false }),
   getClueListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
   getClueTeleListByParams: operation<Visits, OfSalesperson & { kp_id?: Id; page: number }>(),
@@ -32,6 +32,6 @@ export const customerOperations = {
   vistSaveKp: operation<
     unknown,
     { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: Id; lng?: Id } }
-  >({ once: true }),
-  saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: true }),
+  >({ once: ['kp_id'] }),
+  saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: ['kp_id'] }),
 };
