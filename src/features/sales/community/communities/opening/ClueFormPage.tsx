@@ -1,63 +1,46 @@
-import { compareStructural } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { fromJson } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { keptForm } from '#/shell/sales/keptForm';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { askToDelete } from '../salesperson/deleteClue';
 import { type ClueRecord, isReviewed } from '../shared/records';
+import { clueDraft, type FilledClue, filledWith, type Typed, typedOf } from './draft';
 import { LeaderForm } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';
-import {
-  areaOf,
-  isFilled,
-  type LeaderFields,
-  leaderFieldsOf,
-  type PlaceFields,
-  placeFieldsOf,
-} from './records';
+import { areaOf, isFilled } from './records';
 import { saveLeader, savePlace } from './saveClue';
 
 interface Params {
   itemInfo?: ClueRecord | string;
 }
 
-interface State {
-  /** The ids of the stored halves. */
-  clue: ClueRecord;
+interface State extends FilledClue {
   hasPlace: boolean;
   hasLeader: boolean;
-  place: PlaceFields;
-  leader: LeaderFields;
 }
 
-function stateOf(clue: ClueRecord): State {
-  return {
-    clue,
-    hasPlace: Boolean(clue.poi_id),
-    hasLeader: Boolean(clue.kp_id),
-    place: placeFieldsOf(clue),
-    leader: leaderFieldsOf(clue),
-  };
-}
+const stateOf = (clue: ClueRecord, typed?: Typed): State => ({
+  ...filledWith(clue, typed),
+  hasPlace: Boolean(clue.poi_id) || Boolean(typed?.place),
+  hasLeader: Boolean(clue.kp_id) || Boolean(typed?.leader),
+});
 
 /** Adds or changes a clue: where a community could open, who could lead it, or both. */
 export default class ClueFormPage extends PageBase<Params, State> {
-  private readonly known = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
+  override state: State = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
 
-  override state: State = this.known;
-
-  private readonly kept = keptForm<State>(`clue ${this.known.clue.kp_id}/${this.known.clue.poi_id}`);
+  private readonly draft = clueDraft('clue');
 
   override componentDidMount() {
-    this.kept.read().then(form => form && this.setState(form));
-    this.untilUnmount(() => this.kept.keep(undefined));
+    const { clue } = this.state;
+    this.draft.offered(clue).then(typed => typed && this.setState(stateOf(clue, typed)));
+    this.untilUnmount(this.draft.forget);
   }
 
-  override componentDidUpdate() {
-    this.kept.keep(this.state);
+  override componentDidUpdate(_: unknown, before: State) {
+    if (before !== this.state) this.draft.keep(this.state);
   }
 
   private get isStored() {
@@ -72,9 +55,11 @@ export default class ClueFormPage extends PageBase<Params, State> {
     return (!hasPlace || isPlaceFilled) && (!hasLeader || isFilled(leader, ['person_name', 'phone']));
   }
 
-  /** A half that was stored keeps its id, so that another try after a failure changes it. */
-  private keep(ids: ClueRecord) {
-    this.setState(({ clue }) => ({ clue: { ...clue, ...ids } }));
+  /** What was stored of a clue is changed by another try after a failure, also after the phone has ended the app. */
+  private stored(half: ClueRecord) {
+    const itemInfo = { ...this.state.clue, ...half };
+    this.setState({ clue: itemInfo });
+    this.addParams({ itemInfo });
   }
 
   private readonly save = async () => {
@@ -82,9 +67,12 @@ export default class ClueFormPage extends PageBase<Params, State> {
     let { kp_id } = clue;
     if (hasLeader) {
       kp_id = await saveLeader(leader, kp_id);
-      this.keep({ kp_id });
+      this.stored({ ...leader, kp_id });
     }
-    if (hasPlace) this.keep({ poi_id: await savePlace(place, { kp_id, poi_id: clue.poi_id }) });
+    if (hasPlace) {
+      const poi_id = await savePlace(place, { kp_id, poi_id: clue.poi_id });
+      this.stored({ ...place, location: place.target_location, poi_id });
+    }
     this.finishPage();
   };
 
@@ -143,15 +131,14 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { clue, place, leader } = this.state;
+    const { clue } = this.state;
     const mayDelete = this.isStored && !isReviewed(clue);
-    const hasInput = !compareStructural([place, leader], [this.known.place, this.known.leader]);
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
         submitText={isReviewed(clue) ? '审核中' : '保存'}
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
-        hasInput={hasInput}
+        hasInput={typedOf(this.state) !== undefined}
         isComplete={this.isComplete}
         onSubmit={this.save}
       >

@@ -20,11 +20,9 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
   }
 
   private readonly submit = submitOnce(async () => {
-    const { clue, forget } = this.opening.store;
-    const { poi_id } = clue;
+    const { poi_id } = this.opening.store.clue;
     if (poi_id === undefined) return;
     const message = await poiClueSubmitVerify({ poi_id });
-    forget();
     await nativeBridge.showToast(message, 'success');
     this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation']);
   });

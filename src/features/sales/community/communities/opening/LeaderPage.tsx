@@ -9,7 +9,7 @@ import { StepBar } from './StepBar';
 const required = ['person_name', 'phone', 'id_card', 'wx_name', 'wx_num'] as const;
 const FEWEST_MEMBERS = 50;
 
-interface Params extends Pick<OpeningParams, 'itemInfo'> {
+interface Params extends OpeningParams {
   /** Began with a known clue, which nothing else can take the place of. */
   isFromEdit?: boolean;
 }
@@ -34,7 +34,9 @@ export default class LeaderPage extends PageBase<Params> {
       return;
     }
     await store.storeLeader();
-    this.goPage('AddEditCommunity', { opening: key, isFromEdit: this.params?.isFromEdit });
+    const opening = { opening: key, itemInfo: store.clue };
+    this.addParams(opening);
+    this.goPage('AddEditCommunity', { ...opening, isFromEdit: this.params?.isFromEdit });
   };
 
   override render() {

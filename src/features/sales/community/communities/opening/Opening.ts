@@ -1,38 +1,24 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { fromJson } from '#/platform/functions';
-import { keptForm } from '#/shell/sales/keptForm';
 import type { ClueRecord } from '../shared/records';
+import { clueDraft, type FilledClue, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
 import { saveLeader, savePlace } from './saveClue';
 
-interface Progress {
-  /** What is stored so far. */
-  clue: ClueRecord;
-  leader: LeaderFields;
-  place: PlaceFields;
-}
-
-const progressOf = (clue: ClueRecord): Progress => ({
-  clue,
-  leader: leaderFieldsOf(clue),
-  place: placeFieldsOf(clue),
-});
-
 /** A community that is being opened. Its steps share it, so that going back and forth stores and loses nothing twice. */
 class Opening {
-  private begun = progressOf({});
+  private begun = filledWith({});
   private progress = this.begun;
-  private readonly kept;
+  private readonly draft = clueDraft('opening');
 
-  constructor(key: string) {
-    this.kept = keptForm<Progress>(`community ${key}`);
+  constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
     reaction(
-      () => this.progress,
-      progress => this.kept.keep(this.isUntouched ? undefined : progress),
+      () => [this.clue.kp_id, this.clue.poi_id, typedOf(this.progress)],
+      () => this.draft.keep(this.progress),
+      { equals: compareStructural },
     );
-    this.kept.read().then(this.restore);
   }
 
   get clue() {
@@ -44,27 +30,24 @@ class Opening {
   get place() {
     return this.progress.place;
   }
-  private get isUntouched() {
-    return this.progress === this.begun;
-  }
   /** Whether something would be lost that isn't stored as a clue. */
   get hasInput() {
-    const { clue, leader, place } = this.progress;
-    return !compareStructural([leader, place], [leaderFieldsOf(clue), placeFieldsOf(clue)]);
+    return typedOf(this.progress) !== undefined;
   }
 
   /** Takes the clue that it goes on from, unless it has gone on already. */
   begin(clue: ClueRecord) {
-    if (!this.isUntouched) return;
-    this.begun = progressOf(clue);
+    if (this.progress !== this.begun) return;
+    this.begun = filledWith(clue);
     this.progress = this.begun;
+    this.draft.offered(clue).then(this.restore);
   }
 
-  private restore(kept: Progress | undefined) {
-    if (kept && this.isUntouched) this.progress = { ...kept, place: { ...placeFieldsOf({}), ...kept.place } };
+  private restore(typed: Typed | undefined) {
+    if (typed && this.progress === this.begun) this.progress = filledWith(this.clue, typed);
   }
 
-  private change(change: Partial<Progress>) {
+  private change(change: Partial<FilledClue>) {
     this.progress = { ...this.progress, ...change };
   }
 
@@ -97,21 +80,16 @@ class Opening {
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 
-  /** It was sent: should the phone end the app now, it doesn't come back. */
-  forget() {
-    this.kept.keep(undefined);
-  }
-
   /** Its pages are left. */
   end() {
     this.progress = this.begun;
   }
 }
 
-const openings = keyedStores(key => new Opening(key));
+const openings = keyedStores(() => new Opening());
 
 export interface OpeningParams {
-  /** What is known of the community. */
+  /** What is stored of the community. */
   itemInfo?: ClueRecord | string;
   /** Names the opening to the steps after the first. */
   opening?: string;

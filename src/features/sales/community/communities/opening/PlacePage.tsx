@@ -23,8 +23,11 @@ export default class PlacePage extends PageBase<Params> {
   };
 
   private readonly goOn = async () => {
-    await this.opening.store.storePlace();
-    this.goPage('MsgConfirm', { opening: this.opening.key });
+    const { store, key } = this.opening;
+    await store.storePlace();
+    const opening = { opening: key, itemInfo: store.clue };
+    this.addParams(opening);
+    this.goPage('MsgConfirm', opening);
   };
 
   override render() {

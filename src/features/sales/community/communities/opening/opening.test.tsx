@@ -50,19 +50,40 @@ test('a community whose answer got lost is found again and not stored twice', as
   expect(sent('updatePoiClue')).toHaveLength(1);
 });
 
-test('after the phone has ended the app, both steps go on with what was typed and stored', async () => {
+test('after the phone has ended the app, a form goes on with what was typed, over what is stored now', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   await isLogin();
-  const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
-  const progress = {
-    clue: { ...leader, kp_id: 8907 },
-    leader: { ...leader, wx_name: 'liayi', wx_num: '60', kp_address: '' },
+  const kept = keptForm('opening 8907/new');
+  const typed = {
+    leader: { wx_num: '60', id_card: '510107198001012345' },
     place: { poi_address: '玉林路12号' },
   };
-  keptForm('community new/new').keep(progress);
-  open('AddEditLeader', {}, 'C-CRM-SALER');
+  const itemInfo = { kp_id: 8907, person_name: '李阿姨', phone: '13900081999', wx_name: 'liayi', wx_num: 55 };
+  kept.keep(typed);
+  open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+  await page.getByText('继续填写', { exact: true }).click();
   await phone.getByText('下一步').click();
   await expect.element(phone.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
-  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8907 }]);
-  expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(leader.id_card);
+  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8907, phone: '13900081999', wx_num: '60' }]);
+  expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(typed.leader.id_card);
+  expect(await kept.read()).toEqual({ place: typed.place });
+});
+
+test('a new clue never takes the place of one that was stored before the phone ended the app', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  const addLeader = async (name: string) => {
+    await phone.getByText('+ 添加团长线索').last().click();
+    await phone.getByPlaceholder('请输入').first().fill(name);
+  };
+  await isLogin();
+  keptForm('clue new/new').keep({ leader: { person_name: '李阿姨' } });
+  open('ViewKpPoiClue', {}, 'C-CRM-SALER');
+  await page.getByText('重新填写').click();
+  await addLeader('王阿姨');
+  await phone.getByPlaceholder('请输入').nth(1).fill('13900081000');
+  await phone.getByText('保存').click();
+  await expect.poll(() => sent('updateKpClue')).toHaveLength(1);
+  expect(sent('updateKpClue')[0]).toMatchObject({ person_name: '王阿姨' });
+  expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
+  await expect.poll(() => keptForm('clue new/new').read()).toBeUndefined();
 });
