@@ -109,7 +109,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** After a new sign-in, loads what the old session was refused. */
   signedIn = () => {
     if (this.running) this.load(this.running.extent);
-    else if (this.hasFailed) this.reload();
+    else if (this.hasFailed && !this.isEdited) this.reload();
   };
 
   /** Loads the next page. */

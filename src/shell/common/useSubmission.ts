@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
+import { on } from '#/platform/events';
 import { submitOnce } from './submitOnce';
 
 /**
- * For the button that sends a form: further presses are ignored while it runs. What was sent isn't lost any more: who
- * goes while he is told so is asked nothing.
+ * For the button that sends a form: further presses are ignored while it runs. What the service has taken isn't lost any
+ * more: who goes while he is told so is asked nothing.
  */
 export function useSubmission<Args extends unknown[]>(onSubmit?: (...args: Args) => unknown) {
   const [isSent, setSent] = useState(false);
@@ -11,10 +12,11 @@ export function useSubmission<Args extends unknown[]>(onSubmit?: (...args: Args)
   send.current = onSubmit;
   const [submit] = useState(() =>
     submitOnce(async (...args: Args) => {
-      setSent(true);
+      const stop = on('SENT', setSent);
       try {
         await send.current?.(...args);
       } finally {
+        stop();
         setSent(false);
       }
     }),

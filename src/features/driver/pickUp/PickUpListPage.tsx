@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { compareStructural } from 'mobx';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -53,7 +54,7 @@ interface Params extends PageParams {
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
 export default class PickUpListPage extends PageBase<Params> {
   /** The cards that the driver typed into: what he typed outlives a look at another tab or day. */
-  private readonly typed = new Map<string, PickUpCardData>();
+  private readonly typed = new Map<string, { card: PickUpCardData; choice: Choice }>();
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
     choice: {
@@ -62,15 +63,17 @@ export default class PickUpListPage extends PageBase<Params> {
     },
     end: 'first answer',
     keepsInput: true,
-    load: async ({ isAsked }, { tabIndex, currentTime: deliveryTime }) => {
+    load: async ({ isAsked }, choice) => {
+      const { tabIndex, currentTime: deliveryTime } = choice;
       const source: Omit<PickUpListRequest, 'deliveryTime'> =
         tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };
-      const { rows } = this.list;
       const { pickUpList = [] } = (await getPickUpList({ ...this.params, ...source, deliveryTime })) ?? {};
       // What has been picked up since, perhaps by a confirmation whose answer got lost, is no input any more.
-      for (const { pickUpNo } of rows)
-        if (!pickUpList.some(card => card.pickUpNo === pickUpNo)) this.typed.delete(pickUpNo);
-      return pickUpList.map(card => receiveCard(card, this.typed.get(card.pickUpNo)));
+      for (const [pickUpNo, typed] of this.typed) {
+        const isListed = pickUpList.some(card => card.pickUpNo === pickUpNo);
+        if (!isListed && compareStructural(typed.choice, choice)) this.typed.delete(pickUpNo);
+      }
+      return pickUpList.map(card => receiveCard(card, this.typed.get(card.pickUpNo)?.card));
     },
   });
 
@@ -96,7 +99,7 @@ export default class PickUpListPage extends PageBase<Params> {
   });
 
   private readonly type = (card: PickUpCardData, edited: PickUpCardData) => {
-    this.typed.set(card.pickUpNo, edited);
+    this.typed.set(card.pickUpNo, { card: edited, choice: this.list.choice });
     this.list.edit(card, edited);
   };
 

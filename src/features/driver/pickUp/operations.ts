@@ -25,13 +25,14 @@ export const operations = {
   ),
   confirmPickUp: operation<void, PageParams & PickUpConfirmation>(
     `${V2_API}/pickUpInfoService/pickUpInfoService/confirmPickUp`,
-    { once: true },
+    { once: ['taskbillNo', 'pickUpNo'] },
   ),
   driverDelivery: operation<void, PageParams & HandIn>(
     `${V2_API}/pickUpInfoService/pickUpInfoService/driverDelivery`,
-    { once: true },
+    { once: ['warehouseId', 'returnOrderItems'] },
   ),
   driverScan: operation<ScanResult, { roIdStr: string }>(
     `${V2_API}/pickupService/pickupService/pickupDriverScan`,
+    { once: ['roIdStr'] },
   ),
 };

@@ -43,9 +43,18 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
   await expect.element(quantity).toHaveValue('0');
 
+  // The other tab waits for the position, and gets its answer when the driver has gone back.
+  hostSimulator.set('positionDelay', 1);
   await phone.getByText('返仓交货').click();
   await expect.element(quantity).not.toBeInTheDocument();
   await phone.getByText('取件任务').click();
+  await expect.element(quantity).toHaveValue('0');
+  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(4));
+  await phone.getByText('老张川菜馆').first().click();
+  await expect.element(phone.getByText('取件单号:')).toBeVisible();
+  await pressBack();
+  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(5));
+  await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
   await expect.element(quantity).toHaveValue('0');
   await pressBack();
   await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();

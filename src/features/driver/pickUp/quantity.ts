@@ -1,3 +1,4 @@
+import type { Id } from '#/platform/navigation';
 import { cleanDecimal, fixedPrice } from '#/shell/common/text';
 import type { OiFormItem, PickUpCardData, PickUpOiData } from './records';
 
@@ -47,7 +48,7 @@ export function complaint({ oiList = [] }: PickUpCardData) {
 
 /** A line of an answer, with its values in the form of their kinds. What the driver typed into it before stays. */
 export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiData {
-  const typed = held?.id === line.id ? held?.form?.filter(({ isTyped }) => isTyped) : [];
+  const typed = held?.form?.filter(({ isTyped }) => isTyped);
   return {
     ...line,
     form: line.form?.map(item => {
@@ -59,5 +60,8 @@ export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiDa
 
 /** A card of an answer, with what the driver typed into it before. */
 export function receiveCard(card: PickUpCardData, held?: PickUpCardData): PickUpCardData {
-  return { ...card, oiList: card.oiList?.map((line, index) => receiveLine(line, held?.oiList?.[index])) };
+  // Lines without an id can only be told by their places.
+  const heldLine = (id: Id | undefined, place: number) =>
+    held?.oiList?.find((line, heldPlace) => line.id === id && (id !== undefined || heldPlace === place));
+  return { ...card, oiList: card.oiList?.map((line, place) => receiveLine(line, heldLine(line.id, place))) };
 }
