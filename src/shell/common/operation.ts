@@ -1,14 +1,26 @@
-export interface OperationSettings {
+import type { SubjectFields } from './subject';
+
+/** The names of all fields of a request, also of the records in it. */
+type FieldsOf<Request> = Request extends readonly (infer Row)[]
+  ? FieldsOf<Row>
+  : Request extends object
+    ? { [Name in keyof Request & string]: Name | FieldsOf<Request[Name]> }[keyof Request & string]
+    : never;
+
+export interface OperationSettings<Request = unknown> {
   /** False keeps the loading indicator away while it runs. */
   loading?: boolean;
   /**
-   * For what files, claims, pays or changes something. Without an answer nobody knows whether that was done: the call
-   * then rejects with `Unanswered`, and the same isn't sent again unasked.
+   * For what files, claims, pays or changes something: the fields that name what it is about, wherever in the request they
+   * stand. Without an answer nobody knows whether that was done. The call then rejects with `Unanswered`, and nothing
+   * about the same is sent again unasked, in whatever words and wherever from.
    */
-  once?: boolean;
+  once?: readonly FieldsOf<Request>[] | RegExp;
 }
 
-export interface Operation<Answer = unknown, Request = unknown> extends Required<OperationSettings> {
+export interface Operation<Answer = unknown, Request = unknown> {
+  loading: boolean;
+  once?: SubjectFields;
   /** Where the gateway serves it, with the prefix of its family. */
   path: string;
   /** Never there: carries the type of the answer's `data` to who calls the operation. */
@@ -20,7 +32,7 @@ export interface Operation<Answer = unknown, Request = unknown> extends Required
 /** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
 export const operation = <Answer, Request>(
   path: string,
-  { loading = true, once = false }: OperationSettings = {},
+  { loading = true, once }: OperationSettings<Request> = {},
 ): Operation<Answer, Request> => ({ path, loading, once });
 
 export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer _> ? Answer : never;

@@ -5,16 +5,22 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { sendOnce } from './sendOnce';
 
-async function filledForm() {
-  const run = await salesPhone();
-  const { phone, open } = run;
-  open('ViewDebunk', { title: '商户详情页', pageSign: 'detail' });
-  await phone.getByPlaceholder('功能不好用？').fill('地址看不全');
-  await phone.getByText('上传图片').click();
+type Run = Awaited<ReturnType<typeof salesPhone>>;
+
+/** Opens the form for feedback about a page, and fills it in. */
+async function fill({ phone, open }: Run, title: string) {
+  open('ViewDebunk', { title, pageSign: 'detail' });
+  await phone.getByPlaceholder('功能不好用？').last().fill('地址看不全');
+  await phone.getByText('上传图片').last().click();
   hostSimulator.nextPhoto('页面');
   await phone.getByText('从相册选择').click();
-  await expect.element(phone.getByLabelText('删除')).toBeVisible();
-  return { ...run, submit: phone.getByRole('button', { name: '提交', exact: true }) };
+  await expect.element(phone.getByLabelText('删除').last()).toBeVisible();
+}
+
+async function filledForm() {
+  const run = await salesPhone();
+  await fill(run, '商户详情页');
+  return { ...run, run, submit: run.phone.getByRole('button', { name: '提交', exact: true }).last() };
 }
 
 async function confirmAlert(text: string) {
@@ -26,19 +32,25 @@ async function confirmAlert(text: string) {
   dialog.answer('confirm');
 }
 
-test('what may have arrived is only sent again when the user insists', async () => {
-  const { phone, gateway, sent, submit } = await filledForm();
+test('what may have arrived is only sent again when the user insists, in whatever words and from whichever page', async () => {
+  const { run, phone, gateway, sent, submit } = await filledForm();
   gateway.next({ path: 'pageFeedback', lost: true });
   await submit.click();
   await confirmAlert('网络不稳定，可能已提交成功，请先查看记录');
 
+  await phone.getByPlaceholder('功能不好用？').fill('地址还是看不全');
   await submit.click();
   await phone.getByText('取消').click();
   expect(sent('pageFeedback')).toHaveLength(1);
 
+  await fill(run, '订单页');
+  await submit.click();
+  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(2));
+
+  await fill(run, '商户详情页');
   await submit.click();
   await phone.getByText('再次提交', { exact: true }).click();
-  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(2));
+  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(3));
 });
 
 test('what was refused, or never left the phone, can be sent again at once', async () => {
@@ -69,12 +81,10 @@ test('what was refused, or never left the phone, can be sent again at once', asy
   await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(3));
 });
 
-test('the second press of a double press sends nothing, even when the answer was quick', async () => {
-  const send = vi.fn().mockRejectedValueOnce(new Error('refused')).mockResolvedValue({ id: 7 });
-  const press = (amount: number) => sendOnce({ name: 'pay', params: { amount }, send, alert: vi.fn() });
-  await expect(press(20)).rejects.toThrow('refused');
-  expect([await press(20), await press(20)]).toEqual([{ id: 7 }, { id: 7 }]);
+test('while it is under way, the same is sent once', async () => {
+  const send = vi.fn(async () => ({ id: 7 }));
+  const press = (amount: number) =>
+    sendOnce({ name: 'pay', params: { amount }, about: {}, user: '1', send, alert: vi.fn() });
+  expect(await Promise.all([press(20), press(20), press(30)])).toHaveLength(3);
   expect(send).toHaveBeenCalledTimes(2);
-  await press(30);
-  expect(send).toHaveBeenCalledTimes(3);
 });

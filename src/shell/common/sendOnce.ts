@@ -1,22 +1,29 @@
 import { isAxiosError } from 'axios';
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
+import { confirm } from '#/ui/common/popups/confirm';
 import { showToast } from './hostDialogs';
+import { isSameSubject, type Subject } from './subject';
 
 export const NETWORK_FAILED = '网络错误, 请稍候再试';
 const MAY_BE_DONE = '网络不稳定，可能已提交成功，请先查看记录';
+const SEND_AGAIN = '上次提交可能已成功，请先查看记录。确定要再次提交吗？';
 
 /** The service may have done what it was asked for: only its answer is missing. The user has been told. */
 export class Unanswered extends Error {
   override readonly name = 'Unanswered';
   /** Its cause has been reported. */
   readonly logged = true;
-  /** Whether the next call finds out by itself what became of this one. */
-  looksFirst = false;
 
   constructor(override readonly cause: unknown) {
     super('The service may have done it');
   }
+}
+
+/** The user doesn't want to send again what may have arrived. */
+class NotSentAgain extends Error {
+  override readonly name = 'NotSentAgain';
+  readonly logged = true;
 }
 
 export interface OnceOptions<Answer = unknown> {
@@ -32,43 +39,53 @@ interface Sending<Answer> extends OnceOptions<Answer> {
   name: string;
   /** What it is asked with. */
   params?: object;
+  about: Subject;
+  /** Who asks. */
+  user: string | undefined;
   /** Rejects with `Unanswered`, and shows nothing, where the answer is missing. */
   send: () => Promise<Answer>;
   alert: (options: { msg: string }) => void;
 }
 
-/** The operations that have once stayed unanswered. */
-const doubtful = new Set<string>();
+/** What has stayed unanswered, from whichever page. */
+let doubtful: Pick<Sending<unknown>, 'name' | 'about' | 'user'>[] = [];
 
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
 
-/** So long after the first press of a double press the second one can come, also when the answer was there before it. */
-const DOUBLE_PRESS_MS = 500;
-
-/** What was sent a moment ago, by its operation and parameters. */
-const recent = new Map<string, Promise<unknown>>();
+/** What is under way, by its operation and parameters. */
+const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * Sends what must not be done twice. The second press of a double press gets the answer of the first. Without an answer it
- * looks whether it was done, or tells the user that it may be.
+ * Sends what must not be done twice. A second press gets the answer of the first. Without an answer it looks whether it
+ * was done, or tells the user that it may be, and then the same isn't sent again unasked.
  */
 export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
-  const earlier = recent.get(key);
+  const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
-  const answer = sendAndLook(sending);
-  const forget = () => recent.get(key) === answer && recent.delete(key);
-  recent.set(key, answer);
-  setTimeout(forget, DOUBLE_PRESS_MS);
-  // What has failed can be sent again at once.
-  answer.catch(forget);
+  emit('SENT', false);
+  const answer = sendAndLook(sending).finally(() => underWay.delete(key));
+  underWay.set(key, answer);
+  answer.then(
+    () => emit('SENT', true),
+    () => {},
+  );
   return answer;
 }
 
-async function sendAndLook<Answer>({ name, send, alert, find }: Sending<Answer>) {
-  const earlier = find && doubtful.has(name) ? await find() : undefined;
-  if (earlier !== undefined) return earlier;
+async function sendAndLook<Answer>({ name, about, user, send, alert, find }: Sending<Answer>) {
+  const isSame = (other: (typeof doubtful)[number]) =>
+    other.name === name && other.user === user && isSameSubject(other.about, about);
+  const settle = () => {
+    doubtful = doubtful.filter(other => !isSame(other));
+  };
+  if (doubtful.some(isSame)) {
+    const earlier = await find?.();
+    if (!find && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new NotSentAgain();
+    settle();
+    if (earlier !== undefined) return earlier;
+  }
   const network = host.device.networkType().catch(() => '');
   try {
     return await send();
@@ -78,15 +95,15 @@ async function sendAndLook<Answer>({ name, send, alert, find }: Sending<Answer>)
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    if (find) {
-      doubtful.add(name);
-      failure.looksFirst = true;
-    }
+    doubtful.push({ name, about, user });
     const look = await find?.().then(
       answer => ({ answer }),
       () => undefined,
     );
-    if (look?.answer !== undefined) return look.answer;
+    if (look?.answer !== undefined) {
+      settle();
+      return look.answer;
+    }
     if (look) showToast(NETWORK_FAILED, 'info', 2);
     else {
       emit('SENT_IN_VAIN');

@@ -1,6 +1,6 @@
 import { operation as declare, type Operation, type OperationSettings } from '#/shell/common/operation';
 
-interface Settings extends OperationSettings {
+interface Settings<Request> extends OperationSettings<Request> {
   /** Only where the gateway serves it under another path than its name. */
   path?: string;
   /** Whether a manager who looks at a salesperson's data asks in his name. */
@@ -16,7 +16,7 @@ export const operation = <Answer, Request>({
   path = '',
   asSalesperson = false,
   ...settings
-}: Settings = {}): SalesOperation<Answer, Request> => ({
+}: Settings<Request> = {}): SalesOperation<Answer, Request> => ({
   ...declare<Answer, Request>(path, settings),
   asSalesperson,
 });

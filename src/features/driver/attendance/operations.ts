@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { DayRecord, LeaveForm, LeaveRecord, LeaveRequest, RecordRow } from './records';
 
@@ -14,6 +15,8 @@ export const operations = {
   ),
   attendanceGetLeaveFormData: operation<LeaveForm, PageParams>(`${service}/getLeaveFormData`),
   attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }, PageParams>(`${service}/applyList`),
-  attendanceCancelApply: operation<void, PageParams>(`${service}/cancelApply`, { once: true }),
-  attendanceAskForLeave: operation<void, LeaveRequest>(`${service}/askForLeave`, { once: true }),
+  attendanceCancelApply: operation<void, PageParams>(`${service}/cancelApply`, { once: cardIds }),
+  attendanceAskForLeave: operation<void, LeaveRequest>(`${service}/askForLeave`, {
+    once: ['startTime', 'endTime'],
+  }),
 };

@@ -1,5 +1,6 @@
 import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { LocatedRequest } from '#/shell/driver/position';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
@@ -14,13 +15,15 @@ const SERVICE = `${V2_API}/branchTaskbillService/branchTaskbillService`;
 export const waybillOperations = {
   getWayBillGoods: operation<WaybillAnswer, LocatedRequest>(`${SERVICE}/branchVerfiyGoodsInfo`),
   setWayBillReportLack: operation<ServerActionFields, LackReport>(`${SERVICE}/branchGoodsReportLack`, {
-    once: true,
+    once: cardIds,
   }),
   setWayBillCheckOver: operation<ServerActionFields, LocatedRequest>(`${SERVICE}/branchVerfiy`, {
-    once: true,
+    once: cardIds,
   }),
-  receiveAllGoods: operation<void, LocatedRequest & Receipt>(`${SERVICE}/receiveAllGoods`, { once: true }),
-  receivePartGoods: operation<void, Receipt>(`${SERVICE}/receivePartGoods`, { once: true }),
+  receiveAllGoods: operation<void, LocatedRequest & Receipt>(`${SERVICE}/receiveAllGoods`, { once: cardIds }),
+  receivePartGoods: operation<void, Receipt>(`${SERVICE}/receivePartGoods`, {
+    once: ['taskbillNo', 'waybillNos'],
+  }),
 };
 
 export const containerOperations = {
@@ -30,7 +33,7 @@ export const containerOperations = {
   getMaterialGoodsDetailList: operation<BasketGoodsAnswer, PageParams>(
     `${SERVICE}/getMaterialGoodsDetailList`,
   ),
-  reportGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, { once: true }),
+  reportGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, { once: cardIds }),
   getMaterialList: operation<BasketListAnswer, PageParams>(`${SERVICE}/getMaterialList`),
   receiveByScanCode: operation<ScanAnswer, { codeStr: string; taskbillNo?: Id }>(
     `${SERVICE}/receiveByScanCode`,

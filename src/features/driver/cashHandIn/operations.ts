@@ -23,5 +23,7 @@ export const operations = {
     `${service}/getDriverReceiveDetail`,
   ),
   checkApply: operation<ServerActionFields, void>(`${service}/checkApply`),
-  payMoney: operation<ServerActionFields, { taskbillNo: string }>(`${service}/payMoney`, { once: true }),
+  payMoney: operation<ServerActionFields, { taskbillNo: string }>(`${service}/payMoney`, {
+    once: ['taskbillNo'],
+  }),
 };

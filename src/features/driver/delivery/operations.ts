@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { Position } from '#/shell/driver/position';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
@@ -24,7 +25,7 @@ export const operations = {
   >(`${V4_API}/taskbillRnService/taskbillRnService/getDriverTaskbillList`),
   startDeliver: operation<{ data?: ServerActionFields }, PageParams & Position>(
     `${V4_API}/taskbillService/appTaskbillService/startDistribute`,
-    { once: true },
+    { once: cardIds },
   ),
   getMerchantList: operation<{ customerInfoList?: MerchantMapPoint[] }, void>(
     `${V4_API}/customerListService/customerListService/getCustomerListForNew`,

@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import { uploadOperations } from '#/shell/driver/operations';
 import config from '#config';
@@ -20,6 +21,6 @@ export const operations = {
     `${service}/getFiledValue`,
   ),
   getFiledValue: operation<void, PageParams & PortraitCorrection>(`${service}/submitCompanyPortrait`, {
-    once: true,
+    once: cardIds,
   }),
 };

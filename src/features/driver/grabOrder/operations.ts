@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { ServerActionFields, ServerButtonGrid } from '#/shell/driver/widgets/serverRecords';
 
@@ -34,7 +35,7 @@ export interface GrabOrderStop {
 
 export const operations = {
   getOrderTaskList: operation<GrabOrderList, PageParams>(`${service}/queryWaitScrambleOrderList`),
-  grabOrder: operation<void, PageParams>(`${service}/scrambleOrder`, { once: true }),
+  grabOrder: operation<void, PageParams>(`${service}/scrambleOrder`, { once: cardIds }),
   getOrderDetail: operation<{ taskList?: GrabOrderStop[] }, PageParams>(
     `${service}/queryScrambleOrderDetail`,
   ),

@@ -1,6 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
 
@@ -12,6 +13,6 @@ export const operations = {
   ),
   submitPhotographList: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { loading: false, once: true },
+    { loading: false, once: cardIds },
   ),
 };

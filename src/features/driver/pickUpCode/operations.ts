@@ -1,6 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 
 const { V4_API } = apiConstant;
@@ -16,7 +17,7 @@ export interface CodeHolder {
 export const operations = {
   submitPickUpNo: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { once: true },
+    { once: cardIds },
   ),
   getPickUpNoMessage: operation<CodeHolder, PageParams>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,

@@ -28,7 +28,9 @@ export const operations = {
   ...uploadOperations,
   getPunishmentType: operation<unknown, RewardsRequest>(`${V2_API}/rewardsPunishService/getDetailByType`),
   getAppealDetail: operation<AppealDetail, PageParams>(`${V2_API}/appealService/appealService/appealDetail`),
-  getAppeal: operation<void, Appeal>(`${V2_API}/appealService/appealService/appeal`, { once: true }),
+  getAppeal: operation<void, Appeal>(`${V2_API}/appealService/appealService/appeal`, {
+    once: ['appealNumber', 'nodeId'],
+  }),
   getAppealNodeDetail: operation<AppealNode, PageParams>(
     `${V2_API}/appealService/appealService/appealNodeDetail`,
   ),

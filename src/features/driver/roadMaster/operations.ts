@@ -18,7 +18,7 @@ export const operations = {
     unknown,
     Pick<SocialDriver, 'userOrgId' | 'spMapId'> & { status: number }
   >('/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster', {
-    once: true,
+    once: ['spMapId'],
   }),
   queryUserServiceInfo: operation<UserService, void>(
     '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',

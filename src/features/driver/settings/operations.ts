@@ -29,10 +29,10 @@ export const operations = {
     `${V2_API}/appCore/appAuthService/getCommonOrgAndChildren`,
   ),
   submitChangeCity: operation<void, CityChange>(`${V2_API}/changeCityService/changeCityService/submit`, {
-    once: true,
+    once: ['destCityId'],
   }),
   cancellation: operation<void, { test: string }>(
     `${V2_API}/driverInfoService/driverInfoService/cancellation`,
-    { once: true },
+    { once: [] },
   ),
 };

@@ -5,6 +5,7 @@ import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import type { Operation } from '#/shell/common/operation';
 import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
+import { subjectOf } from '#/shell/common/subject';
 import { apiConstant, BASE_URL } from '../environment';
 import { nativeBridge } from '../nativeBridge';
 import { loginInfo, sessionInfo } from '../session';
@@ -68,7 +69,7 @@ async function send(
   const body = laidOver(requestConfig.BASE_PARAMS(user, sessionInfo.deviceInfo), params);
   const response = await clientFor(override).post<DriverResponse>(path, protect(path, body, user.clientId), {
     showLoading,
-    once,
+    once: once !== undefined,
     ...options,
   });
   const answer = withoutNulls(response.data);
@@ -77,7 +78,8 @@ async function send(
 }
 
 function call(name: string, operation: Operation): ApiFunction {
-  if (!operation.once)
+  const { once } = operation;
+  if (!once)
     return (params, options, override) =>
       loading.request(isAwaited =>
         send(operation, params, isAwaited ? options : { ...options, showLoading: false }, override),
@@ -86,6 +88,8 @@ function call(name: string, operation: Operation): ApiFunction {
     sendOnce({
       name,
       params,
+      about: subjectOf(params, once),
+      user: sessionInfo.userInfo?.userNo,
       send: () => send(operation, params, options, override),
       alert: nativeBridge.alert,
       find,

@@ -4,6 +4,7 @@ import { createHttpClient } from '#/platform/http';
 import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
+import { subjectOf } from '#/shell/common/subject';
 import { BASE_URL } from '../environment';
 import { takeRefusal } from '../face/faceQueue';
 import { nativeBridge } from '../nativeBridge';
@@ -45,10 +46,9 @@ async function send(
 ) {
   const showLoading = options.showLoading ?? operation.loading;
   if (showLoading) loading.add();
-  const { once } = operation;
   const request = {
     path,
-    once,
+    once: operation.once !== undefined,
     token: sessionInfo.app.token,
     user: whoWorks(),
     params: options.reportParams ?? params,
@@ -95,6 +95,8 @@ function call(name: string, operation: SalesOperation): ApiFunction {
       ? sendOnce({
           name,
           params,
+          about: subjectOf(params, operation.once),
+          user: whoWorks(),
           send: () => sendFor(params, options),
           alert: nativeBridge.alert,
           find: options.find,

@@ -2,6 +2,7 @@ import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/G
 import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shared/requests';
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
 import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
@@ -24,29 +25,29 @@ export const branchCheckOperations = {
   ),
   getCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(`${QUERY}/getCommonBranchGoodsList`),
   reportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
-    once: true,
+    once: cardIds,
   }),
   receiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${RECEIVING}/receiveAllGoods`, {
-    once: true,
+    once: cardIds,
   }),
   receiveCheckByScanCode: operation<ScanAnswer, LocatedRequest & { codeStr: string }>(
     `${RECEIVING}/receiveByScanCode`,
   ),
   receiveCheckAllGoods: operation<ServerActionFields, LocatedRequest>(`${OPERATE}/receiveGoodsBatch`, {
-    once: true,
+    once: cardIds,
   }),
-  deliverOver: operation<void, LocatedRequest>(`${OPERATE}/unLoadingComplete`, { once: true }),
+  deliverOver: operation<void, LocatedRequest>(`${OPERATE}/unLoadingComplete`, { once: cardIds }),
   getFilter: operation<{ filter?: FilterData }, PageParams>(`${BASE}/getBranchAllSuppliersFilter`),
   getBranchMultiNodeList: operation<NodeListAnswer, PageParams>(`${QUERY}/getMultiNodeList`),
   getBranchPhotoReceiptList: operation<PhotoTasks, PageParams>(`${QUERY}/getPhotoReceiptList`),
   commitBranchPhotoList: operation<void, PageParams & { commitPhotoList: PhotoEntry[] }>(
     `${OPERATE}/commitPhotoList`,
-    { once: true },
+    { once: cardIds },
   ),
   branchSignIn: operation<{ task?: Destination }, LocatedRequest>(`${OPERATE}/nodeTaskSignIn`, {
-    once: true,
+    once: cardIds,
   }),
   branchSignOut: operation<{ task?: Destination }, LocatedRequest>(`${OPERATE}/nodeTaskSignOut`, {
-    once: true,
+    once: cardIds,
   }),
 };

@@ -1,6 +1,7 @@
 import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { GoodsPageRequest } from '../warehouse/goodsRequest';
 import type { DifferenceListAnswer, DifferenceReport, HandOverListAnswer, ServiceReason } from './records';
@@ -22,20 +23,20 @@ export const greenChannelOperations = {
   >(`${V2_API}/reasonService/reasonService/getReasonList`),
   mainCheckGreenChannelCancelLack: operation<void, PageParams & { driverCancelReason?: string }>(
     `${VERIFY}/diffCancel`,
-    { once: true },
+    { once: cardIds },
   ),
   mainCheckGreenChannelConfirmReceipt: operation<void, PageParams>(`${VERIFY}/confirmReceipt`, {
-    once: true,
+    once: cardIds,
   }),
   mainCheckGreenChannelConfirmSendGoods: operation<void, PageParams & { taskDetailId: Id[] }>(
     `${VERIFY}/verifyInoutLocationCode`,
-    { once: true },
+    { once: ['taskDetailId'] },
   ),
   mainCheckGreenChannelGetRnDiffDetail: operation<DifferenceReport, PageParams>(
     `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
   ),
   mainCheckGreenChannelAdditionTaskSubmit: operation<TaskAnswer, TaskRequest>(
     `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { once: true },
+    { once: cardIds },
   ),
 };

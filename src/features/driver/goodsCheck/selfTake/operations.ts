@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { GoodsPageRequest } from '../warehouse/goodsRequest';
 import type { SelfTakeAnswer } from './records';
@@ -16,6 +17,6 @@ export const selfTakeOperations = {
   ),
   receiveGoodsBySelf: operation<void, PageParams & { takeNum: number }>(`${CONFIRM}/selfTakeConfirm`, {
     ...quiet,
-    once: true,
+    once: cardIds,
   }),
 };

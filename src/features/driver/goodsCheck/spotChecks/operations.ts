@@ -3,6 +3,7 @@ import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shar
 import type { PageParams } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { LocatedRequest } from '#/shell/driver/position';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
@@ -34,19 +35,21 @@ export const inspectionOperations = {
   getInspectionFilter: operation<{ filter?: FilterData }, PageParams>(
     `${BASE}/getMixBranchAllSuppliersFilter`,
   ),
-  inspectionDeliverOver: operation<void, LocatedRequest>(`${COMPLETE}/unLoadingComplete`, { once: true }),
+  inspectionDeliverOver: operation<void, LocatedRequest>(`${COMPLETE}/unLoadingComplete`, { once: cardIds }),
   getInspectionCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(
     `${QUERY}/getCheckedSupplierGoodsList`,
   ),
   inspectionReportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
-    once: true,
+    once: cardIds,
   }),
   inspectionReceiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${OPERATE}/receiveAllGoods`, {
-    once: true,
+    once: cardIds,
   }),
   inspectionReceiveCheckAllGoods: operation<ServerActionFields, LocatedRequest>(
     `${OPERATE}/supplierReceiveGoods`,
-    { once: true },
+    { once: cardIds },
   ),
-  inspectionReceivePartGoods: operation<void, Receipt>(`${OPERATE}/receivePartGoods`, { once: true }),
+  inspectionReceivePartGoods: operation<void, Receipt>(`${OPERATE}/receivePartGoods`, {
+    once: ['taskbillNo', 'waybillNos'],
+  }),
 };

@@ -1,6 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { GoodsPageRequest } from './goodsRequest';
 import type {
@@ -40,21 +41,21 @@ export const warehouseCheckOperations = {
   ),
   mainCheckConfirmCheck: operation<CheckAnswer, PageParams & { checkCount: number }>(
     `${OPERATE}/confirmCheck`,
-    { once: true },
+    { once: cardIds },
   ),
-  mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, { once: true }),
+  mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, { once: cardIds }),
   mainCheckConfirmLack: operation<CheckAnswer, PageParams & { reportCount: number; reason: string }>(
     `${OPERATE}/confirmLack`,
-    { once: true },
+    { once: cardIds },
   ),
-  mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, { once: true }),
+  mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, { once: cardIds }),
   mainCheckconfirmCompleted: operation<CompletionAnswer, PageParams & { isConfirmed: 0 | 1 }>(
     `${OPERATE}/confirmCompleted`,
-    { once: true },
+    { once: cardIds },
   ),
   mainCheckGetQrCode: operation<{ content?: string | QRCode }, PageParams>(
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
   ),
   mainCheckGetQuality: operation<QualityReport, PageParams>(TASK_DETAIL),
-  submitCheckQuality: operation<TaskAnswer, TaskRequest>(TASK_SUBMIT, { once: true }),
+  submitCheckQuality: operation<TaskAnswer, TaskRequest>(TASK_SUBMIT, { once: cardIds }),
 };

@@ -1,5 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { SortDetailAnswer, SortFilterAnswer, SortShortageEntry } from './records';
 
@@ -12,5 +13,5 @@ export const sortingOperations = {
     PageParams & { filter: string; pageNum: number; pageSize: number }
   >(`${SORTING}/lackList`),
   getSortDetail: operation<SortDetailAnswer, PageParams>(`${SORTING}/sortingDetailList`),
-  monitorApproval: operation<void, PageParams>(`${SORTING}/submitAudit`, { once: true }),
+  monitorApproval: operation<void, PageParams>(`${SORTING}/submitAudit`, { once: cardIds }),
 };

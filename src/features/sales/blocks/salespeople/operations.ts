@@ -33,7 +33,7 @@ export const salespeopleOperations = {
   /** In cities that look after needs. */
   getNeedBdList: operation<SalespersonRecord[], SalespeopleSearch>(),
   assignCompany: operation<unknown, { company_ids: readonly Id[]; bd_id: ''; bd_info: SalespersonRecord }>({
-    once: true,
+    once: ['company_ids'],
   }),
   /** Hands over what merchants need by category, not the merchants themselves. */
   batchAssignNeed: operation<
@@ -42,5 +42,5 @@ export const salespeopleOperations = {
       company_need_info: { company_id: Id; need_ids: readonly number[] }[];
       position_id?: Id;
     }
-  >({ once: true }),
+  >({ once: ['company_id', 'need_ids'] }),
 };

@@ -42,13 +42,13 @@ export const communityOperations = {
     { limit: string; offset: number; point: Partial<Point> }
   >(),
   getClueDetail: operation<{ kp_info?: ClueRecord; poi_info?: ClueRecord }, ClueKeys>(),
-  deleteClue: operation<unknown, ClueKeys>({ once: true }),
+  deleteClue: operation<unknown, ClueKeys>({ once: ['kp_id', 'poi_id'] }),
 
   getAllCommunityType: operation<string[] | Record<string, string>, void>({ loading: false }),
-  updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: true }),
-  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: true }),
+  updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: ['kp_id', 'phone'] }),
+  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: ['kp_id', 'poi_id', 'poi_name'] }),
   /** Answers what the user is told. */
-  poiClueSubmitVerify: operation<string, { poi_id: Id }>({ once: true }),
+  poiClueSubmitVerify: operation<string, { poi_id: Id }>({ once: ['poi_id'] }),
 
   getLevelMenu: operation<MenuEntry[], void>({ asSalesperson: true }),
   getHlBdPerformance: operation<Performance, PerformanceQuery>(),
@@ -57,7 +57,7 @@ export const communityOperations = {
   fetchCurrHistoryNum: operation<ChangeFigures, void>(),
 
   getKzStoreInfo: operation<MerchantAsCommunity, { company_id?: Id }>({ loading: false }),
-  applyKzStore: operation<unknown, ProposedCommunity>({ once: true }),
+  applyKzStore: operation<unknown, ProposedCommunity>({ once: ['company_id', 'hl_name'] }),
   getAllKzStoreOrgInfo: operation<OrganisationNode[], void>(),
 
   getCitySort: operation<SortField[], void>({ loading: false }),

@@ -54,9 +54,9 @@ export const challengeOperations = leagueOperations({
   getPKRivalPool: operation<Rival[], OfScene>(),
   /** Asked again and again until there is an answer. */
   getSuccessPkGamesByOrgId: operation<Pairing, OfScene>({ loading: false }),
-  initiatePK: operation<Told, OfScene & { rival_id: Id | undefined }>({ once: true }),
-  receivePK: operation<Told, OfGame>({ once: true }),
-  refusePK: operation<Told, OfGame>({ once: true }),
+  initiatePK: operation<Told, OfScene & { rival_id: Id | undefined }>({ once: ['pk_scene_id', 'rival_id'] }),
+  receivePK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
+  refusePK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
   /** Withdraws a challenge that the user has sent. */
-  clearPK: operation<Told, OfGame>({ once: true }),
+  clearPK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
 });

@@ -20,5 +20,5 @@ export const leagueHomeOperations = leagueOperations({
   getRoomLimitList: operation<RoomLevel[], OfLeague>(),
   getPKRoom: operation<{ list?: Room[] }, RoomsRequest>(),
   /** Asks to join a team. */
-  addJoinTeamMsg: operation<{ msg?: string }, OfLeague & { team_id: Id | undefined }>({ once: true }),
+  addJoinTeamMsg: operation<{ msg?: string }, OfLeague & { team_id: Id | undefined }>({ once: ['team_id'] }),
 });

@@ -55,11 +55,15 @@ export const teamOperations = leagueOperations({
   getChoicePkTeamMemberConf: operation<Narrowing[], OfLeague>(),
   getChoicePkTeamData: operation<Invitation[], Paged & { invited_type: number }>(),
   getChoicePkTeamMemberData: operation<Candidates, Paged>(),
-  createTeam: operation<Told, Names & { team_key: string }>({ once: true }),
-  updateTeam: operation<Told, Names & OfTeam>({ once: true }),
+  createTeam: operation<Told, Names & { team_key: string }>({ once: ['event_name_en'] }),
+  updateTeam: operation<Told, Names & OfTeam>({ once: ['team_id'] }),
   /** `type`: 1 accepts, 2 refuses. */
-  setInvitedStatus: operation<Told, OfLeague & { invited_id: Id | undefined; type: 1 | 2 }>({ once: true }),
-  addInvitedMemberMsg: operation<Told, OfTeam & { object_id: Id | undefined }>({ once: true }),
+  setInvitedStatus: operation<Told, OfLeague & { invited_id: Id | undefined; type: 1 | 2 }>({
+    once: ['invited_id'],
+  }),
+  addInvitedMemberMsg: operation<Told, OfTeam & { object_id: Id | undefined }>({
+    once: ['team_id', 'object_id'],
+  }),
   /** Completes a team. */
-  teamFound: operation<Told, OfTeam>({ once: true }),
+  teamFound: operation<Told, OfTeam>({ once: ['team_id'] }),
 });

@@ -25,7 +25,7 @@ export const assessmentOperations = {
   getAccDetail: operation<TargetDetail, OfTarget>(),
   getExchangeCalender: operation<ExchangeWeek, void>(),
   getExchangeRecord: operation<Exchanges, void>(),
-  setExchangeVisit: operation<unknown, ExchangeChoice>({ once: true }),
+  setExchangeVisit: operation<unknown, ExchangeChoice>({ once: ['exchange_date'] }),
   getDeductionTab: operation<DeductionCategory[], void>(),
   /** The months that have deductions. */
   getCalender: operation<string[], void>(),

@@ -43,6 +43,6 @@ export const bankCardOperations = {
   fetchUserListByIDs: operation<{ phone?: Id }, void>({ loading: false }),
   fetchBankList: operation<Bank[], { name: string }>({ loading: false }),
   fetchBranchBankList: operation<Branch[], { bank_branch: string; bank_name: string }>({ loading: false }),
-  addBankCard: operation<unknown, SentCard>({ once: true }),
+  addBankCard: operation<unknown, SentCard>({ once: ['accountNumber'] }),
   updateBankCard: operation<unknown, SentCard & { id?: Id }>(),
 };

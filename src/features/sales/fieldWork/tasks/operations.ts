@@ -39,7 +39,7 @@ export const taskOperations = {
   completeTasks: operation<
     unknown,
     { company_id: string; status: 1; infos: Record<string, string>; visit_id?: Id; visit_type?: number }
-  >({ once: true }),
+  >({ once: ['company_id', 'visit_id'] }),
 
   /** What can be said about SKU warnings and about marketing tasks. */
   getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }, { intent_type: string }>(
@@ -48,10 +48,10 @@ export const taskOperations = {
   updatePromTaskStatus: operation<
     unknown,
     { company_id: Id; task_ids: readonly (Id | undefined)[]; user_intent?: Id; submit_reason?: Id }
-  >({ once: true }),
+  >({ once: ['company_id', 'task_ids'] }),
   getSkuSubmitDetail: operation<{ submitReason?: Reasons; submitDetail?: SkuFeedback }, { id?: Id }>(quiet),
   doSubmitSkuReason: operation<unknown, SkuFeedback & { company_id: Id; id?: Id; op_id?: Id }>({
-    once: true,
+    once: ['company_id', 'id'],
   }),
 
   // The task centre
@@ -66,10 +66,10 @@ export const taskOperations = {
   >({ ...quiet, asSalesperson: true }),
   getTaskInfo: operation<TaskInfo, OfMerchant & { task_id: Id }>(quiet),
   completeTask: operation<unknown, { task_id: Id; company_id?: Id; task_content: Record<string, string> }>({
-    once: true,
+    once: ['task_id', 'company_id'],
   }),
 
   // Tasks with VIP merchants
   taskFetch: operation<{ row?: VipTask[] }, { object_type: Id; status: number; mock_bd_id?: Id }>(quiet),
-  taskUpdate: operation<unknown, { id: Id; status: 1; feed_back: string }>({ once: true }),
+  taskUpdate: operation<unknown, { id: Id; status: 1; feed_back: string }>({ once: ['id'] }),
 };

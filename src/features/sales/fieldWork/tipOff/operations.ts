@@ -4,5 +4,5 @@ import type { TipOff, TipOffChoices } from './records';
 export const tipOffOperations = {
   getRevelationInfo: operation<TipOffChoices, void>(),
   /** Answers what the salesperson is told. */
-  submitRevelationInfo: operation<string, TipOff>({ once: true }),
+  submitRevelationInfo: operation<string, TipOff>({ once: ['company_id', 'company_name'] }),
 };

@@ -79,28 +79,30 @@ const formOperations = {
   getReasonMenu: operation<Menu, { is_poi: 0 | 1 }>({ loading: false }),
   getTelReasonMenu: operation<Menu, { is_poi: 0 }>({ loading: false }),
   appContactList: operation<{ contacts?: VisitContact[] }, { company_id: Id }>({ loading: false }),
-  appEditContactMan: operation<unknown, VisitContact & { company_id: Id }>({ once: true }),
+  appEditContactMan: operation<unknown, VisitContact & { company_id: Id }>({
+    once: ['company_id', 'contact_id', 'phone'],
+  }),
   getAccompanyManager: operation<AccompanyingManager[], void>({ loading: false, asSalesperson: true }),
   /** `code` 0: the merchant's address may be corrected, 1: somebody did so within seven days. */
   checkApply: operation<{ code?: Flag }, { company_id: Id }>({ loading: false, asSalesperson: true }),
   /** `is_disclose` 1: the salesperson may tip off about the merchant. */
   saveVisitRecord: operation<{ id?: Id; is_disclose?: Flag }, VisitForm & SubmittedFields & OfVisit>({
-    once: true,
+    once: ['comp_id', 'is_poi'],
   }),
-  saveVisitReach: operation<unknown, VisitForm & SubmittedFields & OfVisit>({ once: true }),
+  saveVisitReach: operation<unknown, VisitForm & SubmittedFields & OfVisit>({ once: ['comp_id'] }),
   /** `code` 0: the visit is over, 1001: tasks are open, 1002: a summary is wanted. */
   saveVisitOff: operation<
     { code?: Flag; msg?: string },
     SubmittedFields & OfVisit & { step: 0 | 1; visit_content?: string }
-  >({ once: true }),
+  >({ once: ['comp_id', 'step'] }),
   saveTelVisitRecord: operation<{ id?: Id }, PhoneVisitFields & { comp_id: string; duration: number }>({
-    once: true,
+    once: ['comp_id'],
   }),
   /** Tells that somebody at the merchant's is being called. */
   saveOnCall: operation<unknown, { comp_id: Id }>({ loading: false }),
   getAnswerSheetData: operation<VisitQuestions, Questionnaire & { sceneAction: string }>(),
   answerSubmit: operation<unknown, Questionnaire & { operatorType: 2; answerList: readonly SalesAnswer[] }>({
-    once: true,
+    once: ['researchObjId', 'sceneKey'],
   }),
   compareVisitPicWithFacadePic: operation<
     { pic_list?: DoorPhotos; is_show_pic_compare?: Flag },
@@ -127,7 +129,7 @@ const recordOperations = {
   >(),
   getAccompMenus: operation<AccompanyMenus, void>(),
   /** `code` 9001: the position has to be taken again; `msg` says why. */
-  saveAccompRecord: operation<{ code?: Flag; msg?: string }, SentAccompany>({ once: true }),
+  saveAccompRecord: operation<{ code?: Flag; msg?: string }, SentAccompany>({ once: ['visit_id'] }),
   getCheckMenu: operation<CheckMenuGroup[], void>(),
   saveCheck: operation<
     unknown,
@@ -139,7 +141,7 @@ const recordOperations = {
       gis_address?: string;
       point: Place;
     }
-  >({ once: true }),
+  >({ once: ['visit_id'] }),
   getVisitChecks: operation<VisitCheckList, { visit_id: Id }>(),
   getCheckDetail: operation<CheckRecord, { check_id: Id }>(),
   getCheckList: operation<{ list?: CheckRecord[]; total?: number }, Days & Rows>(),

@@ -89,7 +89,7 @@ test('a session that runs out on the last press leaves the form to who signs in 
     open('ViewVisitHome', { companyId: 800104 });
     await expect.element(phone.getByText('请填写拜访详情')).toBeVisible();
   };
-  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } } });
+  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } }, times: 9 });
   gateway.next({ path: 'saveVisitRecord', answer: { ret: 0, error: { code: 1024 } } });
   await phone.getByText('提交').click();
   await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
@@ -97,7 +97,6 @@ test('a session that runs out on the last press leaves the form to who signs in 
   await expect.element(content).toHaveValue('与老板核对了采购计划');
   await expect.element(phone.getByText('手机号')).toBeVisible();
   // It may have been stored before.
-  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } } });
   gateway.next({ path: 'getRecordList', status: 502 });
   await phone.getByText('提交').click();
   await expect.poll(() => sent('getRecordList')).toHaveLength(1);

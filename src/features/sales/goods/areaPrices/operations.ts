@@ -31,7 +31,7 @@ export const areaPricesOperations = {
   distSearchSku: operation<Entry<AreaGoods>[], AreaSearch>(),
   /** Answers a text for higher prices, which hold at once. */
   distAdjustPrice: operation<string, SaleArea & { adjust_type: number; sku_list: Record<string, SkuPrice> }>({
-    once: true,
+    once: ['area_id', 'sku_id', 'ssu_id'],
   }),
   distGetTextConfig: operation<Record<string, string | undefined>, { tool_item_key: string[] }>(),
   /** With `need_picture` 1 lower prices are only granted with photos. */

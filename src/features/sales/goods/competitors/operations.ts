@@ -22,7 +22,7 @@ export const competitorOperations = {
       op_id?: Id;
       op_name?: string;
     }
-  >({ once: true }),
+  >({ once: ['company_id'] }),
   getSkuIdByKeyWord: operation<ReportedGoodsRecord[], { keyword: string; company_id: Id }>(),
   /** Reports goods, which marks the merchant. */
   commitSku: operation<
@@ -34,6 +34,6 @@ export const competitorOperations = {
       submit_desc: string;
       sku_ids: string;
     }
-  >({ once: true }),
+  >({ once: ['company_id', 'sku_ids'] }),
   getSkuInfoByCompanyId: operation<ReportedGoodsGroup[], { company_id?: Id; compete_company_type?: Id }>(),
 };

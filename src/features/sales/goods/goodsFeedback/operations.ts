@@ -18,4 +18,6 @@ interface SentFeedback extends GoodsFeedback {
   feedbackSource: Id;
 }
 
-export const goodsFeedbackOperations = { skuFeedback: operation<unknown, SentFeedback>({ once: true }) };
+export const goodsFeedbackOperations = {
+  skuFeedback: operation<unknown, SentFeedback>({ once: ['companyId', 'skuId'] }),
+};

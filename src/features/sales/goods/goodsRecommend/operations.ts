@@ -47,5 +47,7 @@ export const goodsRecommendOperations = {
   getSkuStat: operation<PurchasePoint[], SkuOf>(part),
   /** Goods whose price can be guaranteed to a merchant. */
   searchLockPriceSku: operation<GoodsSku[], PageOf & { keywords: string }>(part),
-  lockPriceReport: operation<unknown, ForMerchant & { data_list: GoodsSsu[] }>({ once: true }),
+  lockPriceReport: operation<unknown, ForMerchant & { data_list: GoodsSsu[] }>({
+    once: ['company_id', 'ssu_id'],
+  }),
 };

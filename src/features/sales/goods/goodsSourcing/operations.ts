@@ -24,7 +24,7 @@ export const goodsSourcingOperations = {
       claimer_id?: Id;
       items: (SourcingItem & { commodity_type: 1; sale_class1_id: -1; pictures?: string[] })[];
     }
-  >({ once: true }),
+  >({ once: ['claimer_id', 'commodity_name'] }),
 
   /** The goods that a place needs. */
   listDemandSku: operation<GoodsSku[], Place>(),

@@ -56,7 +56,7 @@ interface RaisedPrice {
 export const priceAdjustOperations = {
   getAdjustListV2: operation<PriceRequest[], RequestFilter & PageOf>(),
   getAdjustDetail: operation<PriceRequest, { id: Id }>(),
-  adjustPriceReview: operation<unknown, { id: Id; status: number }>({ once: true }),
+  adjustPriceReview: operation<unknown, { id: Id; status: number }>({ once: ['id'] }),
   /** Texts by the keys that were asked for. */
   getTextConfig: operation<Record<string, string | undefined>, { tool_item_key: string[] }>(),
   getOrgInfoByParentId: operation<Organisation[], { parent_id: Id }>(),
@@ -73,7 +73,7 @@ export const priceAdjustOperations = {
   searchSku: operation<{ sku_list?: MerchantGoods[] }, OfMerchant & PageOf & { keywords: string }>(),
   batchSsu: operation<MerchantUnit[], OfMerchant>(),
   /** Raises prices at once, and answers how that went. */
-  batchAdjust: operation<string, OfMerchant & { s_id: RaisedPrice[] }>({ once: true }),
+  batchAdjust: operation<string, OfMerchant & { s_id: RaisedPrice[] }>({ once: ['company_id', 'ssu_id'] }),
   /** Asks a manager for a lower price. */
-  adjustPrice: operation<unknown, PriceApplication>({ once: true }),
+  adjustPrice: operation<unknown, PriceApplication>({ once: ['company_id', 'ssu_id'] }),
 };

@@ -33,10 +33,10 @@ export const couponOperations = {
     loading: false,
   }),
   /** `code` 1: the coupon has been made. */
-  createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({ once: true }),
+  createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({ once: ['companyId'] }),
 
   getLeaderCalculate: operation<CouponBudget, { date: string }>(),
   getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }, { page: number }>({ loading: false }),
   /** Makes a recharge count for the salesperson. */
-  getPayInfoByRechargeId: operation<unknown, { pay_order_no: string }>({ once: true }),
+  getPayInfoByRechargeId: operation<unknown, { pay_order_no: string }>({ once: ['pay_order_no'] }),
 };

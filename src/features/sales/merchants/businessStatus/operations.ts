@@ -50,12 +50,12 @@ export const businessStatusOperations = {
   /** The managers who decide about reports. */
   getManagers: operation<NamedManager[], void>(),
   getApplyHistory: operation<StatusReport[], OfMerchant>(),
-  salerRevokeStatus: operation<unknown, { id: Id }>({ once: true }),
+  salerRevokeStatus: operation<unknown, { id: Id }>({ once: ['id'] }),
   saveApply: operation<
     unknown,
     { company_id: Id; type: number; reason?: string; repeat_company_ids?: (Id | undefined)[] }
-  >({ once: true, asSalesperson: true }),
+  >({ once: ['company_id'], asSalesperson: true }),
   getAppealList: operation<RestoreAppeal[], OfMerchant>(),
-  revokeAppeal: operation<unknown, { id: Id }>({ once: true }),
-  saveApplyActive: operation<unknown, { company_id: Id; type: 0; desc: string }>({ once: true }),
+  revokeAppeal: operation<unknown, { id: Id }>({ once: ['id'] }),
+  saveApplyActive: operation<unknown, { company_id: Id; type: 0; desc: string }>({ once: ['company_id'] }),
 };

@@ -22,13 +22,13 @@ export const clueOperations = {
       location_latitude: Id;
       location_longitude: Id;
     }
-  >({ once: true }),
+  >({ once: ['name'] }),
   getPoiV2: operation<ClueRecord, OfClue>(),
   updatePoi: operation<unknown, Partial<ClueRecord> & OfClue>(),
   /** What can be chosen of a place's days, hours and size. */
   getPoiInfoEnum: operation<ClueOptions, void>(quiet),
   listContact: operation<ClueContact[], OfClue>(quiet),
-  addContact: operation<unknown, ClueContact & OfClue & { is_master: 0 | 1 }>({ once: true }),
+  addContact: operation<unknown, ClueContact & OfClue & { is_master: 0 | 1 }>({ once: ['poi_id', 'phone'] }),
   updateContact: operation<unknown, ClueContact & OfClue>(),
   delContact: operation<unknown, { id?: Id }>(),
 };

@@ -95,10 +95,10 @@ export const merchantDetailOperations = {
     void
   >(),
 
-  claimCategory: operation<unknown, OfMerchant & { need_id?: Id }>({ once: true }),
+  claimCategory: operation<unknown, OfMerchant & { need_id?: Id }>({ once: ['company_id', 'need_id'] }),
   /** Adds the merchant to the salesperson's own ones, or takes him out of them. */
-  addMyStore: operation<unknown, OfMerchant>({ once: true }),
-  removeMyStore: operation<unknown, OfMerchant>({ once: true }),
+  addMyStore: operation<unknown, OfMerchant>({ once: ['company_id'] }),
+  removeMyStore: operation<unknown, OfMerchant>({ once: ['company_id'] }),
   /** The merchant's mall, and what to say before it opens. */
   getBdOrder: operation<{ tip?: string; url?: string; crm_mall_order?: number | string }, OfMerchant>(),
   editCompany: operation<unknown, OfComp & { operator_id?: Id; operator_name?: string } & CompanyFields>(),

@@ -11,7 +11,7 @@ export const riskAppealOperations = {
       content: { item_id?: Id; title: string }[];
       video: { item_id?: Id; content: string[] }[];
     }
-  >({ once: true }),
+  >({ once: ['company_id'] }),
   litigationRecordList: operation<
     { list?: AppealRecord[]; total?: number },
     { company_id?: Id; page_num: number; page_size: number }

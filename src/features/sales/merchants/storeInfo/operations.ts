@@ -37,7 +37,7 @@ const typeOperations = {
   reportCompanyMainType: operation<
     unknown,
     { company_id: Id; main_types: { category_code: Id; category_name: string; status: number }[] }
-  >({ once: true }),
+  >({ once: ['company_id'] }),
 };
 
 /** How merchants prove what they are. */
@@ -63,7 +63,7 @@ export const storeInfoOperations = {
         location_lat: Id;
         location_lng: Id;
       }
-  >({ once: true }),
+  >({ once: ['comp_id'] }),
   getFormConfig: operation<FormConfig, void>(),
   getBrannockConfig: operation<CollectionSettings, void>(),
   /** Which fields have to be filled in, by their names. */

@@ -17,6 +17,8 @@ export const storeReviewOperations = {
         verify_source: 1 | 2;
         status: Result;
       }
-  >({ once: true }),
-  closeRiskStore: operation<unknown, ReviewedTask & Rejection & { close_company_id: Id }>({ once: true }),
+  >({ once: ['company_id', 'task_crm_id'] }),
+  closeRiskStore: operation<unknown, ReviewedTask & Rejection & { close_company_id: Id }>({
+    once: ['close_company_id'],
+  }),
 };

@@ -4,5 +4,5 @@ export const pageFeedbackOperations = {
   pageFeedback: operation<
     unknown,
     { page_sign?: string; page_name: string; content: string; image_urls: string[] }
-  >({ once: true, asSalesperson: true }),
+  >({ once: ['page_name'], asSalesperson: true }),
 };

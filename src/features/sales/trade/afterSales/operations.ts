@@ -27,13 +27,18 @@ export const afterSalesOperations = {
   /** Runs while the salesperson types. */
   calculateRefundAmount: operation<{ compensate_amount?: Figure }, RefundTerms>({ loading: false }),
 
-  returnSubmit: operation<{ id?: Id; msg?: string }, ReturnApplication>({ once: true }),
+  returnSubmit: operation<{ id?: Id; msg?: string }, ReturnApplication>({ once: ['order_id', 'oi_id'] }),
   /** By the form for returned goods. */
-  goodsReturnSubmit: operation<{ msg?: string }, ReturnApplication>({ once: true, asSalesperson: true }),
+  goodsReturnSubmit: operation<{ msg?: string }, ReturnApplication>({
+    once: ['order_id', 'oi_id'],
+    asSalesperson: true,
+  }),
   /** The older service, which knows no channels. */
-  compensateSubmit: operation<{ id?: Id }, Omit<CompensationApplication, 'channel'>>({ once: true }),
-  compensateSubmitV2: operation<{ id?: Id }, CompensationApplication>({ once: true }),
-  promiseCompensateSubmit: operation<{ id?: Id }, PromiseApplication>({ once: true }),
+  compensateSubmit: operation<{ id?: Id }, Omit<CompensationApplication, 'channel'>>({
+    once: ['order_id', 'oi_id'],
+  }),
+  compensateSubmitV2: operation<{ id?: Id }, CompensationApplication>({ once: ['order_id', 'oi_id'] }),
+  promiseCompensateSubmit: operation<{ id?: Id }, PromiseApplication>({ once: ['order_id', 'oi_id'] }),
   /** Sends a changed case again. */
-  afsEdit: operation<{ id?: Id }, ChangedCase>({ once: true }),
+  afsEdit: operation<{ id?: Id }, ChangedCase>({ once: ['return_id'] }),
 };

@@ -35,7 +35,7 @@ export const orderOperations = {
   fetchOrderDetail: operation<OrderInfo, OrderKeys>(),
   /** Sends a code to the merchant's phone, which proves that he wants the order. */
   sendMsg: operation<unknown, { company_id: Id }>(),
-  verifyMsg: operation<unknown, OrderKeys & { code: string }>({ once: true }),
+  verifyMsg: operation<unknown, OrderKeys & { code: string }>({ once: ['order_id'] }),
   /** `code` 0: `msg` tells why nothing of the order can be sent back. */
   checkOrderCanAfterSale: operation<{ code?: number | string; msg?: string }, OrderKeys>(),
   getSupplierList: operation<SupplierLine[], OrderKeys>(),

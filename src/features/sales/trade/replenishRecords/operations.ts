@@ -87,7 +87,9 @@ export const replenishRecordOperations = {
     { company_id: Id; order_id: Id }
   >(),
   /** Gives the web page on which the merchant pays. */
-  submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({ once: true }),
+  submitReplenishApply: operation<{ url?: string; replenish_order_id?: Id }, ReplenishClaim>({
+    once: ['order_id', 'oi_id'],
+  }),
 
   fetchReplenishDetailList: operation<
     { data?: { rows?: ReplenishRecord[] } },

@@ -32,8 +32,8 @@ export const activityOperations = {
   /** What others have just won. */
   grabMsgList: operation<string[], void>({ loading: false }),
   /** Both answer what to tell the salesperson. */
-  grabTake: operation<string, { target_ident?: Id }>({ once: true }),
-  grabReceive: operation<string, OfTarget>({ once: true }),
+  grabTake: operation<string, { target_ident?: Id }>({ once: ['target_ident'] }),
+  grabReceive: operation<string, OfTarget>({ once: ['target_id'] }),
   grabTakeHistory: operation<{ list?: TakenTarget[] }, void>({ loading: false }),
   grabShare: operation<GrabShare, OfTarget>(),
 

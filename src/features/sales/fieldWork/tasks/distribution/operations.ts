@@ -38,7 +38,7 @@ export const distributionOperations = {
       mock_position_id?: Id;
       company_ids?: string;
     }
-  >({ once: true, asSalesperson: true }),
+  >({ once: ['task_type', 'company_ids'], asSalesperson: true }),
   /** The merchants of one salesperson's tasks. */
   getBdTaskCompanyList: operation<
     { company_list?: TaskCompany[]; total?: number; count?: number },

@@ -56,7 +56,7 @@ export class VisitStore {
   /** The place as long as it is no merchant. */
   readonly clue = new Answer(() => clueOf(this.companyId).load());
   /** The photos that this visit was sent with: by them it is found when an answer got lost. */
-  private readonly sentPhotos = new Set<string>();
+  private sentPhotos: readonly string[] = [];
   /** The form on the phone. */
   private readonly kept;
   /** Settles once the form holds what was typed before the phone ended the app, or the session ran out. */
@@ -71,18 +71,22 @@ export class VisitStore {
     readonly isPoi: boolean,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    this.kept = keptForm<VisitForm>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
+    this.kept = keptForm<VisitForm & { sentPhotos?: readonly string[] }>(
+      `${isPoi ? 'place' : 'merchant'} ${companyId}`,
+    );
     reaction(
-      () => this.formData,
+      () => ({ ...this.formData, sentPhotos: this.sentPhotos }),
       form => this.kept.keep(hasInput(form) ? form : undefined),
     );
     this.restored = this.kept.read().then(this.restore);
   }
 
   /** The salesperson may have gone elsewhere since. */
-  private restore(form: VisitForm | undefined) {
-    if (!form || hasInput(this.formData)) return;
+  private restore(kept: (VisitForm & { sentPhotos?: readonly string[] }) | undefined) {
+    if (!kept || hasInput(this.formData)) return;
+    const { sentPhotos = [], ...form } = kept;
     this.formData = { ...form, location: this.formData.location };
+    this.sentPhotos = sentPhotos;
     this.isDoubtful = true;
   }
 
@@ -111,7 +115,7 @@ export class VisitStore {
   /** Empties the form: the visit was saved or given up. What it has done of the merchant's tasks goes with it. */
   formDataInit() {
     this.formData = emptyForm();
-    this.sentPhotos.clear();
+    this.sentPhotos = [];
     this.isDoubtful = false;
     if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
@@ -205,10 +209,10 @@ export class VisitStore {
     const { formData, companyId, isPoi } = this;
     const missing = missingInput(formData, this);
     if (missing) return refuse(missing);
-    for (const photo of formData.comp_images) this.sentPhotos.add(photo);
+    this.sentPhotos = [...new Set([...this.sentPhotos, ...formData.comp_images])];
     let isChanged = false;
     const find = async () => {
-      const stored = await findVisit(companyId, [...this.sentPhotos], isPoi);
+      const stored = await findVisit(companyId, this.sentPhotos, isPoi);
       isChanged = stored !== undefined && stored.visit_content !== formData.visit_content;
       return stored && { id: stored.id };
     };

@@ -15,5 +15,5 @@ export const lockPriceOperations = {
     void
   >({ loading: false }),
   /** Sends the reports to an address. */
-  lockPriceExport: operation<unknown, { email: string }>({ once: true }),
+  lockPriceExport: operation<unknown, { email: string }>({ once: ['email'] }),
 };

@@ -13,6 +13,6 @@ export const stewardOperations = {
   >({ loading: false }),
   getDriverCompanyList: operation<{ company_list?: BoundMerchant[] }, { driver_num: Id }>(),
   bindCompanyDriver: operation<unknown, { op_type: 1 | 2; company_id: Id; driver_num: Id }>({
-    once: true,
+    once: ['company_id', 'driver_num'],
   }),
 };

@@ -29,5 +29,7 @@ export const opportunityOperations = {
   >(),
   getPotentialCompanyDetail: operation<PotentialStoreDetail, { compete_company_id: Id }>(),
   /** Links a shop to a registered merchant. */
-  bindCompeteCompany: operation<unknown, { company_id?: Id; compete_company_id: Id }>({ once: true }),
+  bindCompeteCompany: operation<unknown, { company_id?: Id; compete_company_id: Id }>({
+    once: ['company_id', 'compete_company_id'],
+  }),
 };

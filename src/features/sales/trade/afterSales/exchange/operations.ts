@@ -74,7 +74,7 @@ interface ChangedClaim {
 }
 
 export const exchangeOperations = {
-  afsCreate: operation<{ return_id?: Id }, ExchangeApplication>({ once: true }),
+  afsCreate: operation<{ return_id?: Id }, ExchangeApplication>({ once: ['order_id', 'order_item_id'] }),
   /** Whether the old goods have to be picked up, and what that means. */
   exchangeGoodsIfPick: operation<
     { take_delivery?: boolean; take_delivery_memo?: string },
@@ -89,14 +89,16 @@ export const exchangeOperations = {
   >(),
   /** `reply_code` 1: the amount is not too high. */
   checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }, Purchase>({ loading: false }),
-  finishCommit: operation<unknown, ReimbursementClaim>({ once: true }),
+  finishCommit: operation<unknown, ReimbursementClaim>({
+    once: ['replenish_task_no', 'replenish_order_item_id'],
+  }),
 
   goodsReturnInfoNew: operation<ExchangeCase, CaseKeys>(),
   /** Who may be given a complaint of a merchant, by his position. */
   distributableBdList: operation<{ value: Id; label: string }[], { company_id?: Id }>(),
-  taskDispatch: operation<unknown, { task_id?: Id; bd_position_id: Id }>({ once: true }),
+  taskDispatch: operation<unknown, { task_id?: Id; bd_position_id: Id }>({ once: ['task_id'] }),
 
   reimbursementDetail: operation<Bill, { task_id: Id; company_id: Id }>(),
   /** Sends a rejected claim again. */
-  reSubmitReimbursementOrder: operation<unknown, ChangedClaim>({ once: true }),
+  reSubmitReimbursementOrder: operation<unknown, ChangedClaim>({ once: ['reimbursement_id'] }),
 };

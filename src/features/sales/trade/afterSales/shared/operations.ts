@@ -40,5 +40,5 @@ export const caseOperations = {
     { url?: string },
     { replenish_task_no?: string; amount: Figure; company_id?: Id }
   >(),
-  cancelRo: operation<unknown, { replenish_task_no?: string }>({ once: true }),
+  cancelRo: operation<unknown, { replenish_task_no?: string }>({ once: ['replenish_task_no'] }),
 };

@@ -1,5 +1,6 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { emit } from '#/platform/events';
+import { Unanswered } from '#/shell/common/sendOnce';
 
 /** Shows everywhere that the visit to a merchant has begun or ended. */
 export function tellVisitStatus(merchant: MerchantStore, status: number) {
@@ -7,8 +8,12 @@ export function tellVisitStatus(merchant: MerchantStore, status: number) {
   emit('visitStatus', { ret: 1 });
 }
 
-/** Looks whether a step of a visit has arrived, though its answer may have got lost: the merchant's status tells. */
+/**
+ * Looks whether a step of a visit has arrived, though its answer may have got lost: the merchant's status tells. Rejects
+ * when he can't be loaded: nobody knows then.
+ */
 export const hasStatus = (merchant: MerchantStore, status: number) => async () => {
   const config = await merchant.fetchConfig();
-  return Number(config?.visit_tool_org_configs?.visit_status) === status;
+  if (!config) throw new Unanswered('the merchant could not be loaded');
+  return Number(config.visit_tool_org_configs?.visit_status) === status;
 };

@@ -1,0 +1,31 @@
+import { fromJson } from '#/platform/functions';
+
+/** The fields of a request that name what it is about, or how those are called that only the service knows. */
+export type SubjectFields = readonly string[] | RegExp;
+
+/** What a request is about: the named records, by the fields that name them. */
+export type Subject = Record<string, string[]>;
+
+/** Finds the fields wherever in the request they stand. Some parts of it travel as JSON text. */
+export function subjectOf(request: unknown, fields: SubjectFields): Subject {
+  const names = (field: string) => (fields instanceof RegExp ? fields.test(field) : fields.includes(field));
+  const found: Subject = {};
+  const look = (value: unknown) => {
+    const record = typeof value === 'string' ? fromJson(value) : value;
+    if (typeof record !== 'object' || record === null) return;
+    for (const [field, inner] of Object.entries(record)) {
+      // Several ids come as a list, or as a text with "," between them.
+      if (names(field)) found[field] = [...(found[field] ?? []), ...String(inner ?? '').split(',')];
+      else look(inner);
+    }
+  };
+  look(request);
+  return found;
+}
+
+/** Of several records, one in common is enough: nothing may be done twice with it. */
+export const isSameSubject = (one: Subject, other: Subject) =>
+  Object.keys({ ...one, ...other }).every(field => {
+    const [ids = [''], others = ['']] = [one[field], other[field]];
+    return ids.some(id => others.includes(id));
+  });
