@@ -13,6 +13,7 @@ import { HoldPage } from '#/ui/sales/SortableGrid';
 const files = import.meta.glob<{ default: React.ComponentType }>([
   './*.tsx',
   '!./index.tsx',
+  '!./*.test.tsx',
   '!./*Sample.tsx',
 ]);
 /** Some blocks ask the services in the salesperson's name. */

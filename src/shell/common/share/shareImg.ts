@@ -25,15 +25,23 @@ export async function DownloadLocalImage(uri: string) {
   return { statusCode: 200 };
 }
 
+/** Says when the phone couldn't hand it over, as without WeChat. */
+const sent = (sharing: Promise<unknown>) =>
+  sharing.catch(failure => {
+    console.log(failure);
+    showToast('分享失败');
+  });
+
+export const shareToWeChat = (content: WeChatShare, scene: number) =>
+  sent(host.share.shareWeChat(content, scene));
+
 const channels: Record<string, (image: string, options: Partial<WeChatShare>) => unknown> = {
   local: image => {
     DownloadLocalImage(image);
   },
-  'wechat-friend': (image, options) =>
-    host.share.shareWeChat({ image, shareType: 2, ...options }, WXSceneSession),
-  'wechat-moments': (image, options) =>
-    host.share.shareWeChat({ image, shareType: 2, ...options }, WXSceneTimeline),
-  'dingding-friend': image => host.share.shareDingTalk({ image }),
+  'wechat-friend': (image, options) => shareToWeChat({ image, shareType: 2, ...options }, WXSceneSession),
+  'wechat-moments': (image, options) => shareToWeChat({ image, shareType: 2, ...options }, WXSceneTimeline),
+  'dingding-friend': image => sent(host.share.shareDingTalk({ image })),
 };
 
 /** Captures a view and hands the picture to a channel. On Android the view needs `collapsable={false}`. */
