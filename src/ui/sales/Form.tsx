@@ -15,7 +15,9 @@ function ImageSelect({ descStyle, ...rest }: ComponentProps<typeof KitForm.Image
 
 function CheckBox<Item extends CheckBoxItem>({ itemStyle, ...rest }: CheckBoxProps<Item>) {
   const flat = { minHeight: 40, paddingVertical: 0, paddingHorizontal: 2 };
-  return <KitForm.CheckBox {...rest} itemStyle={[flat, itemStyle]} />;
+  return (
+    <KitForm.CheckBox {...rest} keepsChosen={rest.allowDeselected === false} itemStyle={[flat, itemStyle]} />
+  );
 }
 
 /** The form of the sales apps: text areas with a border, smaller notes under pictures, flat choices. */

@@ -5,6 +5,7 @@ import { screen } from '#dev/testing';
 import { Button } from './Button';
 import { Card } from './Card';
 import { Checkbox } from './Checkbox';
+import { Form } from './Form';
 import { InputItem } from './InputItem';
 import { List } from './List';
 import { SearchBar } from './searchBars/SearchBar';
@@ -158,4 +159,18 @@ test('a card hands its styles to its header; tabs report the first press on anot
   await view.getByText('提交').click({ force: true });
   expect(click).toHaveBeenCalledTimes(2);
   expect(report).toHaveBeenCalledExactlyOnceWith(items[1], 1);
+});
+
+test('where choices stay, a press on a chosen one changes nothing, also beside others', async () => {
+  const view = await screen(
+    <Form.CheckBox
+      data={['早', '晚']}
+      value={[0]}
+      allowDeselected={false}
+      onChange={({ value }) => report(value)}
+    />,
+  );
+  await view.getByText('晚').click();
+  await view.getByText('早').click();
+  expect(report.mock.calls).toEqual([[[0, 1]]]);
 });

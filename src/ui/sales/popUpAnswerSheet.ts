@@ -39,6 +39,9 @@ interface SalesAnswerSheetOptions
   content?: ReactNode;
 }
 
+/** Any other question isn't drawn, and keeps the sheet from being committed. */
+const isChoice = ({ showType }: SalesQuestion) => showType === 'radio' || showType === 'checkbox';
+
 const tall = { header: { height: 67 } };
 
 /**
@@ -46,25 +49,26 @@ const tall = { header: { height: 67 } };
  * nothing when the sheet is closed without them.
  */
 export async function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
-  const { data, header, left, right, showCloseBtn, rightAction, styles, ...rest } = options;
-  const { questionList, afterActionName, ...texts } = data;
+  const { data, header, left, right, rightAction, styles, ...rest } = options;
+  const { questionList, afterActionName = '', ...texts } = data;
+  // Nobody is held by a question that he doesn't see.
+  const showCloseBtn = options.showCloseBtn || !questionList.every(isChoice);
   let answerList: Record<OptionId, SalesAnswer> | undefined;
   await popUp({
     ...rest,
     popupType: 'bottom',
-    isRequired: showCloseBtn === false,
+    isRequired: options.showCloseBtn === false && !showCloseBtn,
     styles: mergeStyles(tall, styles),
     popupTitle: { afterActionName, header, left, right, showCloseBtn, rightAction },
     data: {
       ...texts,
-      questionList: questionList.map(({ id, question, showType, surveyId, questionOptionResponse }) => ({
-        uniqueKey: String(id),
-        question,
-        // Any other question isn't drawn, and keeps the sheet from being committed.
-        showType: showType === 'radio' || showType === 'checkbox' ? showType : '',
-        surveyId,
+      questionList: questionList.map(asked => ({
+        uniqueKey: String(asked.id),
+        question: asked.question,
+        showType: isChoice(asked) ? asked.showType : '',
+        surveyId: asked.surveyId,
         // What an option asks for is the page's work, after the sheet.
-        questionOptionResponse: questionOptionResponse?.map(option => ({
+        questionOptionResponse: asked.questionOptionResponse?.map(option => ({
           id: option.id,
           optionName: option.optionName,
         })),

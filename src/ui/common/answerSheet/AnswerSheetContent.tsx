@@ -36,7 +36,7 @@ export function AnswerSheetContent(props: AnswerSheetContentProps) {
   const [, redraw] = useReducer((drawn: number) => drawn + 1, 0);
   const { answerList } = answers;
   const isPage = displayForm === 'page';
-  const hasTitle = !isEmpty(popupTitle.afterActionName) || Boolean(popupTitle.header);
+  const hasTitle = popupTitle.afterActionName !== undefined || Boolean(popupTitle.header);
 
   const commit = () => data.onCommitAction?.(answerList, onClose);
 

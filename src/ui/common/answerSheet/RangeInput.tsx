@@ -23,7 +23,6 @@ export function RangeInput({ label, value, placeholder, maxLength, onChange, sty
     <TextInput
       keyboardType="numeric"
       placeholder={placeholder}
-      placeholderTextColor="$text_color_hint"
       value={end}
       style={style}
       onChangeText={text => change(validTextOnChange({ text, inputType: 'amount', maxLength }))}

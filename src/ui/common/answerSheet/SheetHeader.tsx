@@ -4,7 +4,7 @@ import { Text, TouchableOpacity, View } from '../primitives';
 import type { SheetStyles } from './styles';
 
 export interface PopupTitle {
-  /** Without it the sheet has no header. */
+  /** Without it the sheet has no header; an empty one leaves the header without a title. */
   afterActionName?: string;
   /** These take the places of the title, of the close mark and of the whole header. */
   left?: ReactNode;

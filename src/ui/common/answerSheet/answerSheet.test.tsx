@@ -141,3 +141,15 @@ test('the questionnaire of the sales apps closes itself with answers by the ids 
   pressBack();
   expect(await dismissed).toBeUndefined();
 });
+
+test("a sheet without a title shows its tip, and a question that it can't draw holds nobody", async () => {
+  const view = await screen(<PortalHost>{null}</PortalHost>);
+  const questionList = [{ id: 9, showType: 'input', question: '想说什么？' }];
+  const left = SalesModal.popUpAnswerSheet({
+    showCloseBtn: false,
+    data: { questionList, questionTips: '填写后可以得到 5 积分' },
+  });
+  await expect.element(view.getByText('填写后可以得到 5 积分')).toBeVisible();
+  await view.getByRole('button', { name: '关闭' }).click();
+  expect(await left).toBeUndefined();
+});

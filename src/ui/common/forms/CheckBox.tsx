@@ -20,6 +20,8 @@ export interface CheckBoxProps<Item extends CheckBoxItem> {
   singleValues?: readonly Key[];
   /** A press on what is chosen takes the choice back. */
   allowDeselected?: boolean;
+  /** What is chosen stays, also beside others. */
+  keepsChosen?: boolean;
   /** 0 for any number. */
   maxSelectedNumber?: number;
   onReachMaxSelectedNumber?: () => void;
@@ -53,7 +55,9 @@ export function CheckBox<Item extends CheckBoxItem>(props: CheckBoxProps<Item>) 
 
   const rule = { multiple, allowDeselected, isSingle: (key: Key) => singleValues.includes(key) };
   const press = (item: Item, index: number) => {
-    const next = chosenAfterPress(chosen, keyOf(item, index), rule);
+    const key = keyOf(item, index);
+    if (props.keepsChosen && chosen.includes(key)) return;
+    const next = chosenAfterPress(chosen, key, rule);
     if (!next) return;
     if (maxSelectedNumber > 0 && next.length > maxSelectedNumber) {
       props.onReachMaxSelectedNumber?.();

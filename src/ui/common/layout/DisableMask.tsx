@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ColorValue, StyleProp } from 'react-native';
 import { CStyleSheet, View } from '../primitives';
-import { colors } from '../theme/colors';
 import type { ViewStyle } from '../theme/resolve';
 
 interface DisableMaskProps {
@@ -34,5 +33,5 @@ export function DisableMask(props: DisableMaskProps) {
 
 const styles = CStyleSheet.create({
   block: { pointerEvents: 'none' },
-  mask: { position: 'absolute', width: '100%', height: '100%', backgroundColor: colors.silver },
+  mask: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '$text_color_hint' },
 });

@@ -17,6 +17,8 @@ export interface RadioItemProps {
   onSelect?: (selected: boolean) => void;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Of the mark. */
+  iconStyle?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<typeof radioStyles>;
 }
 
@@ -26,6 +28,7 @@ export function RadioItem({
   onSelect,
   children,
   style,
+  iconStyle,
   styles: overrides,
 }: RadioItemProps) {
   const styles = useStyles(radioStyles, overrides);
@@ -42,6 +45,7 @@ export function RadioItem({
             name={selected ? 'ic_radio' : 'ic_radio_unchecked'}
             size={16}
             color={selected ? '$primary_color' : '$text_color_hint'}
+            style={iconStyle}
           />
         </View>
       </TouchableWithoutFeedback>
