@@ -11,6 +11,9 @@ import { isInput, isText, textOf, type ViewNode } from './views';
 
 export type System = 'android' | 'ios';
 
+/** So long a person looks before he presses. */
+const SEEN_MS = 800;
+
 /** Where an iPhone's keyboard begins. Android's host makes the container smaller instead. */
 export const KEYBOARD_TOP = 476;
 
@@ -51,6 +54,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const known: Record<string, object> = {
     ...createNativeModules({ system, clock, storage, emit, closeContainer: () => containers.at(-1)?.() }),
     NativeDOMCxx: screen.dom,
+    NativePerformanceCxx: { now: clock.now },
     Networking: network.module,
   };
   /** Other modules are there too, but never answer. */
@@ -137,10 +141,14 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     async seeNoMore(text: string) {
       if (!(await pass(10_000, () => withText(text).length === 0))) throw new Error(`"${text}" still shows`);
     },
+    /** Presses like a person who has seen the page: what is new under his finger takes no press for a moment. */
     async press(target: string | ViewNode) {
+      await pass(SEEN_MS);
+      await phone.pressAtOnce(target);
+    },
+    async pressAtOnce(target: string | ViewNode) {
       if (typeof target === 'string') await phone.see(target);
       const view = typeof target === 'string' ? withText(target)[0] : target;
-      // What has just opened may be kept from presses for a moment.
       await pass(1000, () => screen.placeOf(view).width > 0 && !coverOf(view));
       const covering = coverOf(view);
       if (covering) throw new Error(`"${textOf(view)}" lies under ${textOf(covering) || covering.type}`);

@@ -4,7 +4,7 @@ import { appPhone } from './appPhone';
 const phone = appPhone();
 
 test('a driver confirms a pick-up and looks at the next one', async () => {
-  await phone.openPage('DRIVER', 'ViewPickUpList');
+  const close = await phone.openPage('DRIVER', 'ViewPickUpList');
   await phone.see('确认取件');
   phone.type(phone.fields()[0], '0');
   await phone.press('确认取件');
@@ -16,4 +16,5 @@ test('a driver confirms a pick-up and looks at the next one', async () => {
   await phone.see('取件单号');
   await phone.goBack();
   await phone.seeNoMore('取件单号');
+  close();
 });
