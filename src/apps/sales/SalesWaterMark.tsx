@@ -23,7 +23,7 @@ export function SalesWaterMark() {
       rotate={-30}
       opacity={0.18}
       renderItem={row => (
-        <Text style={{ fontSize: 16, marginTop: 80, marginRight: 60, color: '$text_color_hint' }}>
+        <Text style={{ fontSize: 16, marginTop: 80, marginRight: 60, color: '$icon_color_sub' }}>
           {row % 2 === 0 ? WARNING : user}
         </Text>
       )}

@@ -67,7 +67,7 @@ export const commonStyles = StyleSheet.create({
   importantText: { color: '#F24724' },
   successText: { color: '#25A97B' },
   priceText: { fontSize: 20, color: '#25A97B' },
-  placeholder: { fontSize: 14, color: colors.lightGrey },
+  placeholder: { fontSize: 14, color: colors.hint },
   reverseText: { fontSize: 12, color: colors.white },
   headerSubText: { fontSize: 16, color: colors.ink },
   rightColor: { fontSize: 16, color: colors.blue },

@@ -98,7 +98,6 @@ export function TagInput(props: TagInputProps) {
             multiline
             maxLength={maxLength}
             placeholder={props.placeholder}
-            placeholderTextColor="$text_color_hint"
             value={text}
             onChangeText={typed => change([freeText(typed)])}
             style={styles.textInputStyle}

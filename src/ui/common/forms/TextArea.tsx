@@ -40,7 +40,6 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         autoFocus={props.autoFocus}
         multiline
         placeholder={props.placeholder}
-        placeholderTextColor="$text_color_hint"
         maxLength={maxLength}
         value={value}
         onChangeText={text => onGetText?.(text, textKey)}

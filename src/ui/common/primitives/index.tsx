@@ -58,6 +58,10 @@ export const ImageBackground = themed<Props.ImageBackgroundProps>(FrameworkImage
 export const RefreshControl = themed<Props.RefreshControlProps>(FrameworkRefreshControl);
 const ThemedTextInput = themed<Props.TextInputProps>(FrameworkTextInput);
 export const TextInput = ({ ref, ...props }: Props.TextInputProps) => (
-  <ThemedTextInput {...props} ref={useKeyboardImperativeHandleRef(ref)} />
+  <ThemedTextInput
+    placeholderTextColor="$text_color_hint"
+    {...props}
+    ref={useKeyboardImperativeHandleRef(ref)}
+  />
 );
 export const ActivityIndicator = themed<Props.ActivityIndicatorProps>(FrameworkActivityIndicator);

@@ -57,7 +57,7 @@ test('without a provider everything has the default theme', async () => {
     </>,
   );
   await expect.element(view.getByText('primary #3072F6')).toBeVisible();
-  await expect.element(view.getByText('hint #CCCCCC')).toBeVisible();
+  await expect.element(view.getByText('hint #757575')).toBeVisible();
 });
 
 test('colours outside of the style are resolved too, and references reach the element', async () => {

@@ -1,10 +1,12 @@
 /** The colours of the apps, each with one name. Those that hardly anything is drawn in have none. */
 export const colors = {
-  // Texts, from the strongest to hints
+  // Texts, from the strongest to those that may be overlooked
   ink: '#333333',
   darkGrey: '#666666',
   grey: '#999999',
   lightGrey: '#CCCCCC',
+  /** What stands in a field before anything is typed: readable in the sun, also on the grey of a field. */
+  hint: '#757575',
 
   // Lines and grounds
   silver: '#DDDDDD',

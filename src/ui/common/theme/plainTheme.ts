@@ -9,7 +9,7 @@ export const theme = {
   $color_text_third: colors.grey,
   $color_text_msg: colors.yellow,
   $color_reverse: colors.white,
-  $color_hint: colors.lightGrey,
+  $color_hint: colors.hint,
   $color_icon_base: colors.lightGrey,
 
   // Borders

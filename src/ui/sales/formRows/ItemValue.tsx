@@ -73,7 +73,6 @@ export function ItemValue({
         <TextInput
           value={String(value ?? '')}
           placeholder={placeholder}
-          placeholderTextColor={valueColors.cool}
           underlineColorAndroid="transparent"
           onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
           {...input}

@@ -31,7 +31,7 @@ interface SalesSearchBarProps {
 export function SalesSearchBar({
   value = '',
   placeholder,
-  placeholderTextColor = colors.lightGrey,
+  placeholderTextColor = colors.hint,
   onChange,
   onSubmit,
   onFocus,

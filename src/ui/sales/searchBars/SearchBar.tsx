@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDraft } from '../../base/core/useDraft';
 import { Input, type InputProps } from '../../base/Input';
-import { type StyleOverrides, type Theme, useStyles, useTheme } from '../../common/theme/plainStyles';
+import { type StyleOverrides, type Theme, useStyles } from '../../common/theme/plainStyles';
 import { ImageIcon } from '../ImageIcon';
 
 interface SearchBarProps {
@@ -25,7 +25,6 @@ export function SearchBar({
   onSubmit,
   ...props
 }: SearchBarProps) {
-  const theme = useTheme();
   const styles = useStyles(createStyles, props.styles);
   const [text, setText] = useDraft(value, value);
   return (
@@ -34,7 +33,6 @@ export function SearchBar({
         <Input
           value={text}
           placeholder={placeholder}
-          placeholderTextColor={theme.$color_hint}
           returnKeyType="search"
           clearable
           hideIconOnFocus={false}

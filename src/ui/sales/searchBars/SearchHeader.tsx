@@ -83,7 +83,6 @@ export function SearchHeader({
               autoFocus={autoFocus}
               value={String(textValue)}
               placeholder={hintText}
-              placeholderTextColor="#D0D0D0"
               returnKeyType="search"
               underlineColorAndroid="transparent"
               onChangeText={onChangeText}
@@ -129,7 +128,7 @@ const styles = StyleSheet.create({
   },
   lastField: { marginRight: 16 },
   shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: colors.ink },
-  hint: { color: '#D0D0D0' },
+  hint: { color: colors.hint },
   input: {
     flex: 1,
     height: 36,

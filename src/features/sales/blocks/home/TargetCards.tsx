@@ -55,7 +55,7 @@ export const TargetCards = ({
 }: Props) => (
   <TargetSwiperCard
     {...look}
-    {...(isOnLight && { dotColor: '$text_color_hint', activeDotColor: '$primary_color' })}
+    {...(isOnLight && { dotColor: '$icon_color_sub', activeDotColor: '$primary_color' })}
     data={data.map(target => toTargetItem(target, Boolean(jump_content)))}
     onClick={onPress}
   />

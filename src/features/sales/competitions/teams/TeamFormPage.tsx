@@ -101,7 +101,6 @@ export default class TeamFormPage extends PageBase<Params, State> {
     const field = {
       multiline: true,
       editable,
-      placeholderTextColor: colors.grey,
       onBlur: this.cut,
     };
     return (

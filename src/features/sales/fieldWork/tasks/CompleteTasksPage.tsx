@@ -81,7 +81,6 @@ export default class CompleteTasksPage extends PageBase<Params, State> {
                   autoFocus
                   value={infos[id]}
                   placeholder="请填写任务描述信息"
-                  placeholderTextColor={colors.lightGrey}
                   onChangeText={text => this.setState({ infos: { ...infos, [id]: text } })}
                   style={styles.input}
                 />

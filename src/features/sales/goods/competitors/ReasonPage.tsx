@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -6,6 +6,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { competitorOperations } from './operations';
 import type { ReportReasonRecord } from './records';
@@ -95,7 +96,6 @@ export default class ReasonPage extends PageBase<Params, State> {
             multiline
             maxLength={30}
             placeholder="其他原因"
-            placeholderTextColor="#D0D0D0"
             value={otherReason}
             onChangeText={text => this.setState({ otherReason: text })}
             style={styles.input}

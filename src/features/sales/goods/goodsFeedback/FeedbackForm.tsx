@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TextInput } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage, type FormPageProps } from '#/features/sales/blocks/formRows/FormPage';
 import type { Id } from '#/platform/navigation';
+import { TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/Checkbox';
 
@@ -42,7 +43,6 @@ export const FeedbackForm = ({ subtitle, problems, remark, children, ...page }: 
         <TextInput
           multiline
           placeholder={remark.placeholder ?? '请输入不超过100字内容'}
-          placeholderTextColor={colors.grey}
           value={remark.value}
           onChangeText={remark.onChange}
           style={styles.remark}

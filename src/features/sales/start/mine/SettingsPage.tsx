@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, Text, TextInput, View } from 'react-native';
+import { Platform, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { reportFault } from '#/shell/common/reportFault';
@@ -11,7 +11,7 @@ import { imagePickerManager } from '#/shell/sales/photos/imagePickerManager';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { ScrollView } from '#/ui/common/primitives';
+import { ScrollView, TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { Item } from '#/ui/sales/formRows/Item';
@@ -102,7 +102,6 @@ export default class SettingsPage extends PageBase<object, State> {
               multiline
               style={styles.input}
               placeholder="在使用的过程中如有问题和建议，期待您的意见。"
-              placeholderTextColor={colors.grey}
               value={feedback}
               onChangeText={text => this.setState({ feedback: text })}
             />

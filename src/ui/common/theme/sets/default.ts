@@ -47,7 +47,7 @@ export const textColorConfig = {
   $text_color_sub: colors.grey,
   $crm_text_color_sub_revert: '#FFFFFF66',
   $text_color_disabled: '#FFFFFFB3',
-  $text_color_hint: colors.lightGrey,
+  $text_color_hint: colors.hint,
   $crm_text_color_notice: colors.orange,
   $text_color_forbidden: '#BFBFBF',
 };

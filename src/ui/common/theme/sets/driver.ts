@@ -16,8 +16,6 @@ export const driverTheme: Theme = {
   $text_color: '#262626',
   $text_color_secondary: '#595959',
   $text_color_sub: '#8C8C8C',
-  // Readable in the sun, also on the grey of a field.
-  $text_color_hint: '#757575',
 
   $supplementary_colorOne: '#FA6400',
   $supplementary_colorTwo: '#36A61C',

@@ -26,7 +26,7 @@ export function CommonImg(props: CommonImgProps) {
     <View style={[{ width: size, height: size }, props.style]}>
       {displayLoadErrorImage && (
         <View style={styles.defaultImgBox}>
-          <CommonIcon name="ic_fenmarl_logo" size={(34 / 58) * size} color="$text_color_hint" />
+          <CommonIcon name="ic_fenmarl_logo" size={(34 / 58) * size} color="$icon_color_sub" />
         </View>
       )}
       {image && (

@@ -68,7 +68,6 @@ const TextAnswer = observer(function TextAnswer({ item, form }: { item: TaskItem
         value={text}
         maxLength={MAX_LENGTH}
         placeholder={form.isInProgress ? `  您可以在这里填写${item_name_cn}` : undefined}
-        placeholderTextColor={colors.lightGrey}
         onChangeText={next => form.updateForm({ [item_name_en]: next })}
         style={styles.input}
       />

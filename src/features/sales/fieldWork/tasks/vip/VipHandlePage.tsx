@@ -48,7 +48,6 @@ export default class VipHandlePage extends PageBase<Params, State> {
           value={note}
           maxLength={400}
           placeholder="任务达成描述"
-          placeholderTextColor={colors.lightGrey}
           onChangeText={text => this.setState({ note: text })}
           style={styles.input}
         />

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { isEmail } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -6,6 +6,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { confirm } from '#/ui/common/popups/confirm';
+import { TextInput } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { lockPriceOperations } from './operations';
 
@@ -41,7 +42,6 @@ export default class SendEmailPage extends PageBase<object, { email: string }> {
             autoFocus
             value={email}
             placeholder="请输入"
-            placeholderTextColor={colors.lightGrey}
             keyboardType="email-address"
             autoCapitalize="none"
             autoCorrect={false}

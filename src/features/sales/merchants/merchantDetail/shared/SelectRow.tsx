@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 14, fontWeight: '500', color: colors.ink },
   value: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', marginLeft: 16 },
   text: { fontSize: 14, color: colors.ink },
-  hint: { color: colors.lightGrey },
+  hint: { color: colors.hint },
 });
