@@ -26,7 +26,8 @@ export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
   useEffect(
     () =>
       on('TelState', ({ param: { telState } }) => {
-        call[telState === 1 ? 'start' : 'end'] = Date.now();
+        if (telState === 1) Object.assign(call, { start: Date.now(), end: 0 });
+        else call.end ||= Date.now();
         setRinging(telState === 1);
       }),
     [call],
@@ -41,14 +42,14 @@ export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
   };
   const save = async ({ status, reasons, comment }: CallReport) => {
     // Who says that nobody answers may do so while it still rings.
-    const end = call.end > call.start ? call.end : Date.now();
+    call.end ||= Date.now();
     await saveKPTelVisitRecord({
       kp_id: customer.id,
       visit_person_name: customer.person_name,
       visit_person_phone: customer.phone,
       date_key: dayKey(),
       status,
-      duration: (end - call.start) / 1000,
+      duration: (call.end - call.start) / 1000,
       ...(status === 1 && { visit_reason: reasons, visit_content: comment }),
     });
     nativeBridge.showToast('提交成功', 'success');

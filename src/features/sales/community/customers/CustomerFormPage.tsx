@@ -12,6 +12,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { Tag } from '#/ui/sales/Tag';
 import { customerOperations } from './operations';
 import type { Customer, SentCustomer } from './records';
+import { storeCustomer } from './storeCustomer';
 import { areVisitsOpen } from './visitsOpen';
 
 const { clueSaveClue, getClueVisitStatus } = callsOf(customerOperations);
@@ -46,6 +47,9 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   private stored: Customer = this.getParam('clueInfo') || {};
 
   override state: State = { customer: this.getParam('typed') || this.stored };
+
+  /** The phone has ended the app since this was typed: he may be stored. */
+  private readonly mayBeStored = !isEmpty(this.getParam('typed'));
 
   private readonly change = (change: Customer) =>
     this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
@@ -97,7 +101,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   private readonly save = async () => {
     const request = this.request();
     if (!request) return;
-    await clueSaveClue(request);
+    await (isEmpty(request.kp_id) ? storeCustomer(request, this.mayBeStored) : clueSaveClue(request));
     await nativeBridge.showToast('操作成功', 'success');
     this.finishPage();
   };
@@ -109,6 +113,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     this.addParams({ typed: this.state.customer });
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,
+      mayBeStored: this.mayBeStored,
       params: JSON.stringify(request),
       keyAddAndEdit: this.props.navigation.state.key,
     });

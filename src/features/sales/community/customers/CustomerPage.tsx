@@ -70,7 +70,7 @@ export default class CustomerPage extends PageBase<Params, State> {
   private readonly calls = visitList(this.query, true);
 
   override componentDidMount() {
-    this.keepFresh(this.customer);
+    this.keepFresh(this.customer, this.switches);
     this.customer.refresh();
     this.switches.refresh();
     this.here.refresh();

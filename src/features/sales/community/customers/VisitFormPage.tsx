@@ -11,8 +11,9 @@ import { sessionInfo } from '#/shell/sales/session';
 import { Card } from '#/ui/sales/Card';
 import { customerOperations } from './operations';
 import type { SentCustomer } from './records';
+import { storeCustomer } from './storeCustomer';
 
-const { clueSaveClue, vistSaveKp } = callsOf(customerOperations);
+const { vistSaveKp } = callsOf(customerOperations);
 
 const SHORTEST = 5;
 
@@ -20,6 +21,8 @@ interface Params extends Answers<Id> {
   kp_id?: Id;
   /** The customer isn't stored yet: the visit does it first, and tells who asked for it his id. */
   isNew?: boolean;
+  /** Before the phone ended the app, he may have been. */
+  mayBeStored?: boolean;
   /** The new customer as he is sent, as JSON text. */
   params?: string;
   /** The form that he was written down on. It closes together with this page. */
@@ -36,7 +39,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
 
   private kp_id = this.getParam('kp_id');
   private readonly search = locateVisit(undefined);
-  private readonly kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
+  private kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
 
   override componentDidMount() {
     this.kept.read().then(kept => kept && !this.state.text && this.setState(kept));
@@ -50,8 +53,12 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private async storeCustomer() {
     const customer = fromJson<SentCustomer>(this.getParam('params'));
     if (!this.getParam('isNew') || this.kp_id || !customer) return;
-    this.kp_id = await clueSaveClue(customer);
+    this.kp_id = await storeCustomer(customer, Boolean(this.getParam('mayBeStored')));
     this.tellAsker(this.kp_id);
+    // Should the phone end the app now, his visit is gone on with from his own page.
+    this.kept.keep(undefined);
+    this.kept = keptForm(`customer ${this.kp_id}`);
+    this.kept.keep(this.state);
   }
 
   private readonly submit = async () => {

@@ -33,5 +33,6 @@ export const customerOperations = {
     unknown,
     { kp_id?: Id; visit_content: string; position_id?: Id; gis: { lat?: Id; lng?: Id } }
   >({ once: ['kp_id'] }),
-  saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: ['kp_id'] }),
+  /** How long a call took tells it from the next one: however it is written down, that stays. */
+  saveKPTelVisitRecord: operation<unknown, CustomerCall>({ once: ['kp_id', 'duration'] }),
 };

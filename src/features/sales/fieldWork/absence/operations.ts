@@ -4,7 +4,7 @@ import type { Absence, ReportConfig } from './records';
 export const absenceOperations = {
   getReportConfig: operation<ReportConfig, void>(),
   submitReport: operation<unknown, { reason?: string; from_dt?: string; to_dt?: string; memo?: string }>({
-    once: ['from_dt', 'to_dt'],
+    once: ['from_dt'],
   }),
   getReportList: operation<
     Absence[],

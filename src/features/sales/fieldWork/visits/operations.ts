@@ -95,8 +95,9 @@ const formOperations = {
     { code?: Flag; msg?: string },
     SubmittedFields & OfVisit & { step: 0 | 1; visit_content?: string }
   >({ once: ['comp_id', 'step'] }),
+  /** How long a call took tells it from the next one: however it is written down, that stays. */
   saveTelVisitRecord: operation<{ id?: Id }, PhoneVisitFields & { comp_id: string; duration: number }>({
-    once: ['comp_id'],
+    once: ['comp_id', 'duration'],
   }),
   /** Tells that somebody at the merchant's is being called. */
   saveOnCall: operation<unknown, { comp_id: Id }>({ loading: false }),

@@ -16,7 +16,7 @@ import { TaskSection } from '../shared/cards/TaskSection';
 import { VisitPeople } from '../shared/cards/VisitPeople';
 import { loadVisit } from '../shared/loadVisit';
 import type { AccompanyRecord, VisitRecord } from '../shared/records';
-import { visitChecks } from '../shared/VisitChecks';
+import { visitChecks } from '../shared/visitChecks';
 
 const Visit = ({ visit, isManager }: { visit: VisitRecord; isManager?: boolean }) => (
   <View style={styles.part}>
@@ -61,7 +61,8 @@ export default class VisitCardPage extends PageBase<Params> {
     const { saleId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, undefined));
     this.checkParams(['visitId', 'companyId'], () => {
-      if (!this.isPoi) this.checks.load();
+      this.keepFresh(this.checks);
+      if (!this.isPoi) this.checks.refresh();
     });
   }
 
@@ -73,7 +74,7 @@ export default class VisitCardPage extends PageBase<Params> {
   };
 
   override render() {
-    const { isShowButton = false, checkList = [] } = this.checks.detailCheckList;
+    const { isShowButton = false, checkList = [] } = this.checks.value ?? {};
     const { isManager } = sessionInfo.app;
     if (isEmpty(this.visitId) || isEmpty(this.companyId)) return null;
     return (

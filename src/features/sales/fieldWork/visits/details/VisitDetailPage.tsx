@@ -15,7 +15,7 @@ import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { visitOperations } from '../operations';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
-import { visitChecks } from '../shared/VisitChecks';
+import { visitChecks } from '../shared/visitChecks';
 import { OperationLogCard } from './OperationLogCard';
 import { VisitInfoCard } from './VisitInfoCard';
 
@@ -47,8 +47,9 @@ export default class VisitDetailPage extends PageBase<Params> {
     // The parts below ask for their answers only after this: a manager gets to see what the salesperson sees.
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     this.checkParams(['companyId'], () => {
+      this.keepFresh(this.merchant.detail, this.checks);
       if (this.showStore) this.merchant.fetchInfoOnce();
-      if (!this.isPoi && !this.isToolVisit) this.checks.load();
+      if (!this.isPoi && !this.isToolVisit) this.checks.refresh();
     });
   }
 
@@ -68,7 +69,7 @@ export default class VisitDetailPage extends PageBase<Params> {
 
   override render() {
     const { isToolVisit, merchant } = this;
-    const { isShowButton, checkList } = this.checks.detailCheckList;
+    const { isShowButton, checkList } = this.checks.value ?? {};
     if (isEmpty(this.companyId)) return null;
     return (
       <SalesPage

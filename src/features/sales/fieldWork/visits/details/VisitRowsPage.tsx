@@ -14,7 +14,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { loadTodayTaskGroups } from '../../tasks/shared/loadTasks';
 import { CheckCountRow } from '../shared/cards/CheckCountRow';
 import { loadVisit } from '../shared/loadVisit';
-import { visitChecks } from '../shared/VisitChecks';
+import { visitChecks } from '../shared/visitChecks';
 import { loadPhoneVisit } from './loadPhoneVisit';
 
 /** What the page shows of a visit, on site or by phone. */
@@ -56,7 +56,8 @@ export default class VisitRowsPage extends PageBase<Params> {
     const { saleId, positionId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
     this.checkParams(['visitId'], () => {
-      if (!this.isTelVisit && this.isOfSaler) this.checks.load();
+      this.keepFresh(this.checks);
+      if (!this.isTelVisit && this.isOfSaler) this.checks.refresh();
     });
   }
 
@@ -146,7 +147,7 @@ export default class VisitRowsPage extends PageBase<Params> {
   }
 
   override render() {
-    const { isShowButton, checkList } = this.checks.detailCheckList;
+    const { isShowButton, checkList } = this.checks.value ?? {};
     return (
       <SalesPage
         title="拜访详情"

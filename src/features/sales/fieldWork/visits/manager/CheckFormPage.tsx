@@ -17,8 +17,8 @@ import { VisitRecordItem } from '../shared/cards/VisitRecordItem';
 import { placeFields } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitRecord } from '../shared/records';
-import { visitChecks } from '../shared/VisitChecks';
 import type { VisitLocation } from '../shared/VisitForm';
+import { visitChecks } from '../shared/visitChecks';
 import { CheckPhotos } from './CheckPhotos';
 import { ChoicePills } from './ChoicePills';
 import { locateManager } from './locateManager';
@@ -48,6 +48,8 @@ export default class CheckFormPage extends PageBase<Params, State> {
   override state: State = { location: {}, images: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');
+  /** In these words the check may have arrived. */
+  private readonly sentTexts = new Set<string>();
   private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
   private readonly menu = new Answer(() => getCheckMenu(), true);
   private readonly checks = visitChecks.of(this, this.visitId);
@@ -75,12 +77,17 @@ export default class CheckFormPage extends PageBase<Params, State> {
       check_images: images,
       ...placeFields(location),
     };
+    let isChanged = false;
     const find = async () => {
       const { checkList = [] } = await getVisitChecks({ visit_id: this.visitId });
-      return checkList.find(({ check_desc }) => check_desc === text);
+      const stored = checkList.find(({ check_desc = '' }) => this.sentTexts.has(check_desc));
+      isChanged = stored !== undefined && stored.check_desc !== text;
+      return stored;
     };
+    this.sentTexts.add(text);
     await saveCheck(check, { find });
-    await this.checks.load();
+    if (isChanged) await nativeBridge.alert({ msg: '此核查之前已提交成功，之后修改的内容未保存' });
+    await this.checks.reload();
     this.finishPage();
   };
 

@@ -42,6 +42,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       mayVisitOr(this.finishPage);
+      this.keepFresh(this.visit.clue);
       this.search = this.locate();
       const timer = setInterval(() => this.locate(true), LOCATE_EVERY_MS);
       this.untilUnmount(() => clearInterval(timer));

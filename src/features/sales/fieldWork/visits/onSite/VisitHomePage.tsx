@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/merchants';
 import { mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
@@ -57,17 +58,32 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private readonly visit = merchantVisits.of(this, this.companyId);
   /** Where the salesperson is looked for. Ends by itself, also without a position. */
   private search: Promise<unknown> = Promise.resolve();
+  private isSearching = false;
+  /** Where he was found, until he has been asked about it. */
+  private found?: VisitLocation;
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
       // Some are done on pages that open from here.
-      this.keepFresh(this.tasks.tasks);
+      this.keepFresh(this.tasks.tasks, this.merchant.detail);
       this.tasks.fetchTaskList();
-      this.search = this.begin().catch(reportFault);
+      this.follow(this.begin());
+      this.whenShown(this.askAboutRange);
       this.whenBackPressed(this.leave);
+      // Without a network the merchant comes later, and only then it is known how far away he is.
+      const isLoaded = () => openMerchant(this.merchant).isLoaded;
+      this.untilUnmount(reaction(isLoaded, () => !this.isSearching && this.follow(this.begin())));
     });
+  }
+
+  private follow(search: Promise<unknown>) {
+    this.isSearching = true;
+    this.search = search.catch(reportFault).finally(() => {
+      this.isSearching = false;
+    });
+    return this.search;
   }
 
   private async begin() {
@@ -98,8 +114,17 @@ export default class VisitHomePage extends PageBase<Params, State> {
     const { visit } = this;
     const location = await locateVisit(openMerchant(this.merchant).position);
     visit.formChange('location', location);
-    // On another page it would seem to be about the merchant there.
-    if (!this.isTooFar(location) || !this.props.navigation.isFocused()) return location;
+    this.found = location;
+    this.askAboutRange();
+    return location;
+  }
+
+  /** On another page it would seem to be about the merchant there: then it waits until this one shows again. */
+  private readonly askAboutRange = () => {
+    const { found: location, visit } = this;
+    if (!location || !this.props.navigation.isFocused()) return;
+    this.found = undefined;
+    if (!this.isTooFar(location)) return;
     alertRange(location, visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
@@ -109,8 +134,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
           button === 'refresh' ? { distance: location.distance } : undefined,
         ),
     });
-    return location;
-  }
+  };
 
   /** Only who can do something about it is asked. */
   private isTooFar({ distance }: VisitLocation) {
@@ -127,8 +151,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly refresh = submitOnce(() => {
     this.report(clicks.address);
-    this.search = this.locateAgain().catch(reportFault);
-    return this.search;
+    return this.follow(this.locateAgain());
   });
 
   private async locateAgain() {

@@ -67,7 +67,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private readonly found = new Answer((area: PlanArea) => getVisitPlanMap(area));
 
   override componentDidMount() {
-    this.keepFresh(this.found);
+    this.keepFresh(this.found, this.own.list);
     this.untilUnmount(() => clearTimeout(this.pause));
   }
 

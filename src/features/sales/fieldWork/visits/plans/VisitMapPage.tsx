@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { createRef } from 'react';
 import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { coordinateOf } from '#/features/sales/blocks/merchantMap/coordinate';
@@ -64,17 +65,22 @@ export default class VisitMapPage extends PageBase<Params, State> {
     this.untilUnmount(updateMockBdIdIfNeeded(this.params?.saleId, this.params?.positionId));
     this.whenShown(() => nativeBridge.supportPan(false));
     this.keepFresh(this.visits, this.visit);
+    // Once for each day: later loads leave the map where the manager has taken it.
+    this.untilUnmount(reaction(() => this.visits.isKnown, this.showAll));
     this.show(dayText());
   }
 
-  private async show(day: string) {
+  private show(day: string) {
     // Only tells managers whose phone doesn't know where it is.
     currentPosition().catch(checkGPS);
     this.visit.show(undefined);
-    await this.visits.show(day);
+    this.visits.show(day);
+  }
+
+  private readonly showAll = () => {
     const stops = showingAll(this.markers);
     if (stops) this.map.current?.moveTo(stops.center, { zoom: stops.zoom });
-  }
+  };
 
   private readonly press = ({ visit_id }: VisitPosition) => {
     if (isEmpty(visit_id)) return;

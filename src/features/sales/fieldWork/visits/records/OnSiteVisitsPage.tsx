@@ -24,6 +24,7 @@ export default class OnSiteVisitsPage extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.keepFresh(this.merchant.detail);
       this.merchant.visitList.refresh();
       this.merchant.fetchInfoOnce();
       this.tasks.fetchTaskList();

@@ -231,6 +231,7 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
+    if (this.isDoubtful && (await hasBegun())) return true;
     await calls.saveVisitReach(this.bodyWith(fields), {
       find: async () => ((await hasBegun()) ? {} : undefined),
     });

@@ -36,6 +36,7 @@ export default class SignInPage extends PageBase<Params> {
       this.begin();
       visit.people.refresh();
       visit.managers.refresh();
+      this.keepFresh(this.merchant.detail);
       this.merchant.fetchInfoOnce();
     });
   }
@@ -58,6 +59,8 @@ export default class SignInPage extends PageBase<Params> {
 
   private readonly submit = submitOnce(async () => {
     const { merchant, visit } = this;
+    // The network may have failed when the page opened.
+    await merchant.fetchInfoOnce();
     const fields = { comp_name: merchant.name, ...placeFields(this.location) };
     const hasBegun = await visit.saveVisitReach(fields, hasStatus(merchant, VisitStatus.running));
     if (!hasBegun) return;

@@ -9,7 +9,6 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { QuotaFlexWrapTab } from '#/ui/sales/dataCards/figures';
 import { Header } from '#/ui/sales/dataCards/Header';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { AccompanyFigures, NamedFigure } from '../records';
 import { DateTypeTabs, loadDateTypes } from './dateTypes';
@@ -76,13 +75,7 @@ export default class AccompanyAnalysisPage extends PageBase {
           ListHeaderComponent={this.renderTotals()}
           renderItem={({ item, index }) => (
             <VisitAnalysisItem
-              icon={
-                index < placeIcons.length ? (
-                  <StaticIcon icon={placeIcons[index]} style={styles.icon} />
-                ) : (
-                  <Text style={styles.place}>{index + 1}</Text>
-                )
-              }
+              icon={placeIcons[index] ?? <Text style={styles.place}>{index + 1}</Text>}
               title={item.manager_bd_name}
               tag={item.role_name}
               data={item.accompany_visit_quota_data}
@@ -100,6 +93,5 @@ export default class AccompanyAnalysisPage extends PageBase {
 const styles = StyleSheet.create({
   totals: { paddingHorizontal: 12, paddingTop: 12 },
   note: { paddingVertical: 10, fontSize: 12, color: colors.grey },
-  icon: { width: 16, height: 27 },
   place: { width: 27, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.grey },
 });

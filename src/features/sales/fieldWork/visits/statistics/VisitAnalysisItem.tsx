@@ -40,7 +40,7 @@ export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
       onPress={onPress}
     >
       <View style={styles.line}>
-        {typeof icon === 'string' ? <StaticIcon icon={icon} size={24} /> : icon}
+        {typeof icon === 'string' && icon ? <StaticIcon icon={icon} style={styles.icon} /> : icon}
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
@@ -69,6 +69,7 @@ export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
 const styles = StyleSheet.create({
   card: { gap: 12, marginHorizontal: 12, padding: 14, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 16, height: 27 },
   title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold', color: colors.ink },
   tag: {
     paddingHorizontal: 6,

@@ -71,7 +71,11 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
   const { onPressQuota = follow, onPressTag = follow } = props;
 
   return (
-    <TouchableOpacity activeOpacity={1} style={[styles.card, props.style]} onPress={openDetail}>
+    <TouchableOpacity
+      activeOpacity={1}
+      style={[styles.card, !showLocation && styles.spaced, props.style]}
+      onPress={openDetail}
+    >
       <View style={styles.texts}>
         <Title
           info={{ comp_name: company_info.name, comp_id: company_id }}
@@ -131,7 +135,8 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
-  texts: { padding: 12, paddingBottom: 10 },
+  spaced: { paddingBottom: 12, backgroundColor: '#F8F8F8' },
+  texts: { padding: 12, paddingBottom: 10, borderRadius: 8, backgroundColor: colors.white },
   statusTag: { height: 18 },
   tags: { marginTop: 6 },
   quotas: { gap: 4, marginTop: 8 },
