@@ -62,7 +62,6 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
               keyboardType="number-pad"
               maxLength={11}
               placeholder="联系商户获取后输入"
-              placeholderTextColor="$text_color_sub"
               value={code}
               onChangeText={text => this.setState({ code: text })}
             />

@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.ground,
   },
-  hint: { fontSize: 14, color: colors.grey },
+  hint: { fontSize: 14, color: colors.hint },
   categories: { gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
   category: {
     width: 88,

@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   },
   label: { fontSize: 14, color: colors.ink },
   value: { flex: 1, fontSize: 14, textAlign: 'right', color: colors.ink },
-  none: { color: colors.grey },
+  none: { color: colors.hint },
 });

@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: colors.white,
   },
-  hint: { fontSize: 14, color: colors.grey },
+  hint: { fontSize: 14, color: colors.hint },
   batch: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: colors.ground,
   },
-  hint: { fontSize: 14, color: colors.grey },
+  hint: { fontSize: 14, color: colors.hint },
   empty: { alignItems: 'center', gap: 24, paddingTop: 120 },
   emptyText: { fontSize: 14, color: colors.grey },
 });
