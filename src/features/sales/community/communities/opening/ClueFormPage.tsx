@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { fromJson } from '#/platform/functions';
@@ -5,92 +6,91 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { askToDelete } from '../salesperson/deleteClue';
-import { type ClueRecord, isReviewed } from '../shared/records';
-import { clueDraft, type FilledClue, filledWith, type Typed, typedOf } from './draft';
+import type { ClueRecord } from '../shared/records';
+import { FilledClue } from './FilledClue';
 import { LeaderForm } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';
 import { areaOf, isFilled } from './records';
-import { saveLeader, savePlace } from './saveClue';
 
 interface Params {
   itemInfo?: ClueRecord | string;
 }
 
-interface State extends FilledClue {
-  hasPlace: boolean;
-  hasLeader: boolean;
+interface State {
+  /** Whether the half shows; else that follows from what is known of it. */
+  hasPlace?: boolean;
+  hasLeader?: boolean;
 }
-
-const stateOf = (clue: ClueRecord, typed?: Typed): State => ({
-  ...filledWith(clue, typed),
-  hasPlace: Boolean(clue.poi_id) || Boolean(typed?.place),
-  hasLeader: Boolean(clue.kp_id) || Boolean(typed?.leader),
-});
 
 /** Adds or changes a clue: where a community could open, who could lead it, or both. */
 export default class ClueFormPage extends PageBase<Params, State> {
-  override state: State = stateOf(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
+  override state: State = {};
 
-  private readonly draft = clueDraft('clue');
+  private readonly filled = new FilledClue('clue');
 
-  override componentDidMount() {
-    const { clue } = this.state;
-    this.draft.offered(clue).then(typed => typed && this.setState(stateOf(clue, typed)));
-    this.untilUnmount(this.draft.forget);
+  constructor(props: ClueFormPage['props']) {
+    super(props);
+    this.filled.begin(fromJson<ClueRecord>(this.getParam('itemInfo')) ?? {});
   }
 
-  override componentDidUpdate(_: unknown, before: State) {
-    if (before !== this.state) this.draft.keep(this.state);
+  override componentDidMount() {
+    // Another try after a failure changes what was stored, also after the phone has ended the app.
+    const stop = reaction(
+      () => this.filled.clue,
+      itemInfo => this.addParams({ itemInfo }),
+    );
+    this.untilUnmount(stop, this.filled.end);
+  }
+
+  private get halves() {
+    const { clue, typed } = this.filled;
+    const {
+      hasPlace = Boolean(clue.poi_id || typed?.place),
+      hasLeader = Boolean(clue.kp_id || typed?.leader),
+    } = this.state;
+    return { hasPlace, hasLeader };
   }
 
   private get isStored() {
-    const { kp_id, poi_id } = this.state.clue;
+    const { kp_id, poi_id } = this.filled.clue;
     return Boolean(kp_id || poi_id);
   }
 
   private get isComplete() {
-    const { hasPlace, hasLeader, place, leader, clue } = this.state;
-    if (isReviewed(clue) || !(hasPlace || hasLeader)) return false;
+    const { place, leader, isClosed } = this.filled;
+    const { hasPlace, hasLeader } = this.halves;
+    if (isClosed || !(hasPlace || hasLeader)) return false;
     const isPlaceFilled = isFilled(place, ['poi_name']) && areaOf(place) !== '';
     return (!hasPlace || isPlaceFilled) && (!hasLeader || isFilled(leader, ['person_name', 'phone']));
   }
 
-  /** What was stored of a clue is changed by another try after a failure, also after the phone has ended the app. */
-  private stored(half: ClueRecord) {
-    const itemInfo = { ...this.state.clue, ...half };
-    this.setState({ clue: itemInfo });
-    this.addParams({ itemInfo });
-  }
-
   private readonly save = async () => {
-    const { hasPlace, hasLeader, place, leader, clue } = this.state;
-    let { kp_id } = clue;
-    if (hasLeader) {
-      kp_id = await saveLeader(leader, kp_id);
-      this.stored({ ...leader, kp_id });
-    }
-    if (hasPlace) {
-      const poi_id = await savePlace(place, { kp_id, poi_id: clue.poi_id });
-      this.stored({ ...place, location: place.target_location, poi_id });
-    }
+    const { hasPlace, hasLeader } = this.halves;
+    if (hasLeader) await this.filled.storeLeader();
+    if (hasPlace) await this.filled.storePlace();
     this.finishPage();
   };
 
   private readonly remove = submitOnce(async () => {
-    if (await askToDelete(this.state.clue, 'KP+POI')) this.leaveFor(['ViewCClientPage'], ['ViewSearch']);
+    if (await askToDelete(this.filled.clue, 'KP+POI')) this.leaveFor(['ViewCClientPage'], ['ViewSearch']);
   });
+
+  /** A half that shows because something was typed stays when that is taken out again. */
+  private fill(half: keyof State, change: () => void) {
+    this.setState({ [half]: true });
+    change();
+  }
 
   private renderHalf(half: 'hasPlace' | 'hasLeader') {
     const isPlace = half === 'hasPlace';
-    const { place, leader, clue } = this.state;
-    const isClosed = isReviewed(clue);
-    if (!this.state[half]) {
+    const { place, leader, clue, isClosed, changePlace, changeLeader } = this.filled;
+    if (!this.halves[half]) {
       if (isClosed) return null;
       return (
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.add}
-          onPress={() => this.setState({ [half]: true } as Pick<State, typeof half>)}
+          onPress={() => this.setState({ [half]: true })}
         >
           <Text style={styles.link}>{isPlace ? '+ 添加社区线索' : '+ 添加团长线索'}</Text>
         </TouchableOpacity>
@@ -105,7 +105,7 @@ export default class ClueFormPage extends PageBase<Params, State> {
             <Text
               accessibilityRole="button"
               style={[styles.link, styles.small]}
-              onPress={() => this.setState({ [half]: false } as Pick<State, typeof half>)}
+              onPress={() => this.setState({ [half]: false })}
             >
               {isPlace ? '暂无社区' : '暂无团长'}
             </Text>
@@ -116,14 +116,14 @@ export default class ClueFormPage extends PageBase<Params, State> {
             place={place}
             required={['poi_name', 'area']}
             disabled={isClosed}
-            onChange={change => this.setState({ place: { ...place, ...change } })}
+            onChange={change => this.fill(half, () => changePlace(change))}
           />
         ) : (
           <LeaderForm
             leader={leader}
             required={['person_name', 'phone']}
             disabled={isClosed}
-            onChange={change => this.setState({ leader: { ...leader, ...change } })}
+            onChange={change => this.fill(half, () => changeLeader(change))}
           />
         )}
       </View>
@@ -131,14 +131,14 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { clue } = this.state;
-    const mayDelete = this.isStored && !isReviewed(clue);
+    const { isClosed, typed } = this.filled;
+    const mayDelete = this.isStored && !isClosed;
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
-        submitText={isReviewed(clue) ? '审核中' : '保存'}
+        submitText={isClosed ? '审核中' : '保存'}
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
-        hasInput={typedOf(this.state) !== undefined}
+        hasInput={typed !== undefined}
         isComplete={this.isComplete}
         onSubmit={this.save}
       >

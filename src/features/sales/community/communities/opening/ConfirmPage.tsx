@@ -13,7 +13,7 @@ const { poiClueSubmitVerify } = callsOf(communityOperations);
 
 /** The last step to a new community: sends it for review. */
 export default class ConfirmPage extends PageBase<OpeningParams> {
-  private readonly opening = openingOf(this, this.params);
+  private readonly opening = openingOf(this);
 
   override componentDidMount() {
     if (!this.params?.opening) this.checkParams(['itemInfo']);
@@ -28,7 +28,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
   });
 
   override render() {
-    const { clue } = this.opening.store;
+    const { clue, isClosed } = this.opening.store;
     return (
       <SalesPage title="确认信息">
         <ScrollView contentContainerStyle={{ gap: 12 }}>
@@ -40,7 +40,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
           />
           <LeaderCard name={clue.person_name} phone={clue.phone} idCard={clue.id_card} />
         </ScrollView>
-        <BottomBtn text="确认无误，提交审核" onPress={this.submit} />
+        <BottomBtn text="确认无误，提交审核" disabled={isClosed} onPress={this.submit} />
       </SalesPage>
     );
   }

@@ -16,7 +16,7 @@ interface Params extends OpeningParams {
 
 /** The first step to a new community: who leads it. */
 export default class LeaderPage extends PageBase<Params> {
-  private readonly opening = openingOf(this, this.params);
+  private readonly opening = openingOf(this);
 
   override componentDidMount() {
     this.untilUnmount(this.opening.store.end);
@@ -34,21 +34,20 @@ export default class LeaderPage extends PageBase<Params> {
       return;
     }
     await store.storeLeader();
-    const opening = { opening: key, itemInfo: store.clue };
-    this.addParams(opening);
-    this.goPage('AddEditCommunity', { ...opening, isFromEdit: this.params?.isFromEdit });
+    const { isFromEdit } = this.params ?? {};
+    this.goPage('AddEditCommunity', { opening: key, itemInfo: store.clue, isFromEdit });
   };
 
   override render() {
-    const { leader, hasInput, changeLeader } = this.opening.store;
+    const { leader, typed, isClosed, changeLeader } = this.opening.store;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={0} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
-        hasInput={hasInput}
-        isComplete={isFilled(leader, required)}
+        hasInput={typed !== undefined}
+        isComplete={!isClosed && isFilled(leader, required)}
         onSubmit={this.goOn}
       >
         <LeaderForm leader={leader} required={required} onChange={changeLeader} />

@@ -11,7 +11,7 @@ interface Params extends OpeningParams {
 
 /** The second step to a new community: where its orders are handed out. Who goes back a step finds it as he left it. */
 export default class PlacePage extends PageBase<Params> {
-  private readonly opening = openingOf(this, this.params);
+  private readonly opening = openingOf(this);
 
   override componentDidMount() {
     if (!this.params?.opening) this.checkParams(['itemInfo']);
@@ -25,20 +25,19 @@ export default class PlacePage extends PageBase<Params> {
   private readonly goOn = async () => {
     const { store, key } = this.opening;
     await store.storePlace();
-    const opening = { opening: key, itemInfo: store.clue };
-    this.addParams(opening);
-    this.goPage('MsgConfirm', opening);
+    this.goPage('MsgConfirm', { opening: key, itemInfo: store.clue });
   };
 
   override render() {
-    const { place, changePlace } = this.opening.store;
+    const { place, isClosed, changePlace } = this.opening.store;
+    const isComplete = isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== '';
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={1} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
-        isComplete={isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== ''}
+        isComplete={!isClosed && isComplete}
         onSubmit={this.goOn}
       >
         <PlaceForm

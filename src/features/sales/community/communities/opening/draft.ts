@@ -10,14 +10,14 @@ export interface Typed {
   place?: Partial<PlaceFields>;
 }
 
-export interface FilledClue {
+export interface Filled {
   /** What is stored. */
   clue: ClueRecord;
   leader: LeaderFields;
   place: PlaceFields;
 }
 
-export const filledWith = (clue: ClueRecord, typed?: Typed): FilledClue => ({
+export const filledWith = (clue: ClueRecord, typed?: Typed): Filled => ({
   clue,
   leader: { ...leaderFieldsOf(clue), ...typed?.leader },
   place: { ...placeFieldsOf(clue), ...typed?.place },
@@ -32,7 +32,7 @@ function changed<Fields extends object>(fields: Fields, stored: Fields) {
 }
 
 /** Nothing when all is stored. */
-export function typedOf({ clue, leader, place }: FilledClue): Typed | undefined {
+export function typedOf({ clue, leader, place }: Filled): Typed | undefined {
   const typed = {
     leader: changed(leader, leaderFieldsOf(clue)),
     place: changed(place, placeFieldsOf(clue)),
@@ -58,12 +58,11 @@ export function clueDraft(form: 'opening' | 'clue') {
       if (!goesOn) forget();
       return goesOn ? typed : undefined;
     },
-    keep(filled: FilledClue) {
+    keep(filled: Filled) {
       const newName = nameOf(filled.clue);
       if (newName !== name) forget();
       name = newName;
       keptForm<Typed>(name).keep(typedOf(filled));
     },
-    forget,
   };
 }

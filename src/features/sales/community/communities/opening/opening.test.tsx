@@ -53,18 +53,20 @@ test('a community whose answer got lost is found again and not stored twice', as
 test('after the phone has ended the app, a form goes on with what was typed, over what is stored now', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   await isLogin();
-  const kept = keptForm('opening 8907/new');
+  const kept = keptForm('opening 8101/new');
   const typed = {
     leader: { wx_num: '60', id_card: '510107198001012345' },
     place: { poi_address: '玉林路12号' },
   };
-  const itemInfo = { kp_id: 8907, person_name: '李阿姨', phone: '13900081999', wx_name: 'liayi', wx_num: 55 };
+  // As the phone remembers her: her number has changed since.
+  const itemInfo = { kp_id: 8101, person_name: '李阿姨', phone: '13900081999', wx_name: 'liayi', wx_num: 55 };
   kept.keep(typed);
   open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
   await page.getByText('继续填写', { exact: true }).click();
+  await expect.element(phone.getByPlaceholder('请输入').nth(1)).toHaveValue('139 0008 1001');
   await phone.getByText('下一步').click();
   await expect.element(phone.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
-  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8907, phone: '13900081999', wx_num: '60' }]);
+  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8101, phone: '13900081001', wx_num: '60' }]);
   expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(typed.leader.id_card);
   expect(await kept.read()).toEqual({ place: typed.place });
 });

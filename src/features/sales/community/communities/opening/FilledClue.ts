@@ -1,0 +1,100 @@
+import { compareStructural, makeAutoObservable, reaction } from 'mobx';
+import { type ClueRecord, isReviewed } from '../shared/records';
+import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
+import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
+import { saveLeader, savePlace } from './saveClue';
+import { storedNow } from './storedNow';
+
+/** A clue with what is typed over it. What is stored of it once is changed from then on. */
+export class FilledClue {
+  private begun?: Filled;
+  private progress = filledWith({});
+  private readonly draft;
+
+  constructor(form: Parameters<typeof clueDraft>[0]) {
+    this.draft = clueDraft(form);
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    reaction(
+      () => [this.clue.kp_id, this.clue.poi_id, this.typed],
+      () => this.draft.keep(this.progress),
+      { equals: compareStructural },
+    );
+  }
+
+  /** What is stored. */
+  get clue() {
+    return this.progress.clue;
+  }
+  get leader() {
+    return this.progress.leader;
+  }
+  get place() {
+    return this.progress.place;
+  }
+  /** What would be lost: it isn't stored yet. */
+  get typed() {
+    return typedOf(this.progress);
+  }
+  /** Under review it stays as it is. */
+  get isClosed() {
+    return isReviewed(this.clue);
+  }
+
+  /** Takes the clue that it goes on from, unless it has begun already. */
+  begin(clue: ClueRecord) {
+    if (this.begun) return;
+    this.startFrom(clue);
+    this.draft.offered(clue).then(this.restore);
+    storedNow(clue).then(
+      now => this.clue === clue && this.startFrom(now),
+      () => {},
+    );
+  }
+
+  private startFrom(clue: ClueRecord) {
+    this.begun = filledWith(clue);
+    this.progress = filledWith(clue, isReviewed(clue) ? undefined : this.typed);
+  }
+
+  private restore(typed: Typed | undefined) {
+    if (typed && !this.typed && !this.isClosed) this.progress = filledWith(this.clue, typed);
+  }
+
+  private change(change: Partial<Filled>) {
+    this.progress = { ...this.progress, ...change };
+  }
+
+  changeLeader(change: Partial<LeaderFields>) {
+    this.change({ leader: { ...this.leader, ...change } });
+  }
+  changePlace(change: Partial<PlaceFields>) {
+    this.change({ place: { ...this.place, ...change } });
+  }
+
+  /** Goes on with a leader who is stored already. */
+  takeLeader(known: ClueRecord) {
+    const leader = leaderFieldsOf(known);
+    this.change({ clue: { ...this.clue, ...leader, kp_id: known.kp_id }, leader });
+  }
+  takePlace(known: ClueRecord) {
+    const place = placeFieldsOf(known);
+    const { location, poi_id, org_name } = known;
+    this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name }, place });
+  }
+
+  async storeLeader() {
+    const { leader } = this;
+    const kp_id = await saveLeader(leader, this.clue.kp_id);
+    this.change({ clue: { ...this.clue, ...leader, kp_id } });
+  }
+  async storePlace() {
+    const { place } = this;
+    const poi_id = await savePlace(place, this.clue);
+    this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
+  }
+
+  /** Its pages are left. */
+  end() {
+    if (this.begun) this.progress = this.begun;
+  }
+}
