@@ -65,9 +65,10 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
       nativeBridge.alert({ msg: msg || '创建失败' });
       return;
     }
+    this.tellAsker(true);
     await rememberForm(form).catch(reportFault);
     await nativeBridge.showToast('发放优惠券成功', 'success');
-    this.handBack(true);
+    this.finishPage();
   };
 
   private renderGoods() {

@@ -10,7 +10,7 @@ export async function openFiledCase(
   route: 'ViewReturnGoodsDetail' | 'ViewCompensateDetail',
   params: PageParams,
 ) {
-  await nativeBridge.showToast(text, 'success');
   tellAsker(page.props.navigation, true);
+  await nativeBridge.showToast(text, 'success');
   page.finishPage(route, params);
 }

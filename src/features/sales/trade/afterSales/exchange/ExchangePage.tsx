@@ -16,7 +16,6 @@ import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
 import { caseKinds } from '../shared/records';
-import { CreationWait } from './CreationWait';
 import { NoticedForm } from './NoticedForm';
 import { exchangeOperations } from './operations';
 import { QuantityRow } from './QuantityRow';
@@ -38,8 +37,6 @@ interface State {
   payment: readonly Id[];
   images: string[];
   remark: string;
-  /** What has been applied for. */
-  filed?: { return_id?: Id };
 }
 
 /** Applies for an exchange or a replenishment that the salesperson carries out, or approves one that was asked for. */
@@ -137,7 +134,7 @@ export default class ExchangePage extends PageBase<Params, State> {
         apply_reason,
         pics: images,
       });
-      this.setState({ filed: { return_id } });
+      this.showResult({ return_id });
       return;
     }
     const filed = await afsCreate({
@@ -147,22 +144,23 @@ export default class ExchangePage extends PageBase<Params, State> {
       take_type: this.takeType,
       items: [{ order_item_id, apply_num: quantity, apply_reason, company_remark: remark, pics: images }],
     });
-    this.setState({ filed });
+    this.showResult(filed);
   };
 
-  private readonly showResult = () => {
+  private showResult(filed: { return_id?: Id }) {
     this.tellAsker(true);
     this.finishPage('ViewApplySuccess', {
       from: this.params?.from,
       item: {
         ...this.item,
         ...goodsOf(this.item),
-        ...this.state.filed,
+        ...filed,
         getType: this.takeType,
       },
       type: this.isExchange ? '3' : '4',
+      isBeingMade: true,
     });
-  };
+  }
 
   private readonly renderForm = ({ reasons = [] }: ReasonAnswer) => {
     const { reason, typed, way, payment, images, remark } = this.state;
@@ -224,27 +222,24 @@ export default class ExchangePage extends PageBase<Params, State> {
   override render() {
     if (!this.isKnown) return null;
     return (
-      <>
-        <NoticedForm
-          title={`申请${this.word}货`}
-          notice="repair"
-          storageKey="ATTENTION_SHOW"
-          variant={String(this.item.business_type)}
-          onOpenNotice={() => this.report('attention')}
-          submitText={`去${this.word}货`}
-          load={this.load}
-          hasInput={!Object.values(this.state).every(isEmpty)}
-          isComplete={this.isComplete}
-          onSubmit={this.submit}
-          onBack={() => {
-            this.report('back');
-            this.goBack();
-          }}
-        >
-          {this.renderForm}
-        </NoticedForm>
-        {this.state.filed && <CreationWait title={`正在创建${this.word}货任务单`} onDone={this.showResult} />}
-      </>
+      <NoticedForm
+        title={`申请${this.word}货`}
+        notice="repair"
+        storageKey="ATTENTION_SHOW"
+        variant={String(this.item.business_type)}
+        onOpenNotice={() => this.report('attention')}
+        submitText={`去${this.word}货`}
+        load={this.load}
+        hasInput={!Object.values(this.state).every(isEmpty)}
+        isComplete={this.isComplete}
+        onSubmit={this.submit}
+        onBack={() => {
+          this.report('back');
+          this.goBack();
+        }}
+      >
+        {this.renderForm}
+      </NoticedForm>
     );
   }
 }

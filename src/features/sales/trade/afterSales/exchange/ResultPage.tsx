@@ -10,6 +10,7 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { COLLECTED } from '../shared/collectPayment';
 import type { ExchangeItem } from '../shared/records';
+import { CreationWait } from './CreationWait';
 
 const clicks = salesClickIds.ViewApplySuccess;
 
@@ -35,10 +36,13 @@ interface Params {
   [COLLECTED]?: Figure;
   item?: ExchangeItem;
   from?: string;
+  /** The service is still making a task of the application. */
+  isBeingMade?: boolean;
 }
 
 /** What a step of an exchange or a replenishment has come to, and the way to the next one. */
-export default class ResultPage extends PageBase<Params> {
+export default class ResultPage extends PageBase<Params, { isBeingMade: boolean }> {
+  override state = { isBeingMade: Boolean(this.params?.isBeingMade) };
   private readonly type = String(this.getParam('type'));
   private readonly item: ExchangeItem = this.params?.item ?? {};
 
@@ -56,6 +60,11 @@ export default class ResultPage extends PageBase<Params> {
     this.untilUnmount(() => nativeBridge.supportPan(true));
   }
 
+  private readonly endWait = () => {
+    this.addParams({ isBeingMade: false });
+    this.setState({ isBeingMade: false });
+  };
+
   private readonly claim = (kind: string) => {
     this.clickTrace(clicks.reimbursement, { button_name: kind });
     this.finishPage('ViewReplenishInfo', { item: this.item });
@@ -70,6 +79,7 @@ export default class ResultPage extends PageBase<Params> {
   override render() {
     if (this.isUnproven) return null;
     const { title = '提交成功', tip, kind } = results[this.type] ?? {};
+    if (this.state.isBeingMade) return <CreationWait title={`正在创建${kind}任务单`} onDone={this.endWait} />;
     return (
       <View style={[commonStyles.page, styles.page]}>
         <StaticIcon icon="icon/success" size={60} />

@@ -47,6 +47,8 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await addPhoto(phone);
   await phone.getByRole('button', { name: '去换货' }).dblClick();
   await expect.element(phone.getByText('正在创建换货任务单')).toBeVisible();
+  // Should the app end now, it would begin with this page, and not with a form to send again.
+  await expect.element(phone.getByText('申请换货')).not.toBeInTheDocument();
   await phone.getByRole('button', { name: '去报销' }).click();
   await expect.element(phone.getByText('填写报销单')).toBeVisible();
   expect(sent('afsCreate')).toMatchObject([

@@ -1,19 +1,17 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { InvoicePlanCard } from './InvoicePlanCard';
+import { InvoicePlans } from './InvoicePlans';
 import { invoiceOperations } from './operations';
-import type { InvoicePlan, InvoiceTitle } from './records';
+import type { InvoiceTitle } from './records';
 
-const { queryInvoiceAudit, getInvoicePlanList } = callsOf(invoiceOperations);
+const { queryInvoiceAudit } = callsOf(invoiceOperations);
 
 /** What keeps an application waiting. */
 const rejected = {
@@ -39,17 +37,10 @@ interface Params {
 export default class InvoiceListPage extends PageBase<Params> {
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly companyId = this.getParam('companyId');
-  private readonly plans = new PagedList<InvoicePlan>({
-    idOf: ({ id }) => id,
-    load: async ({ pageNum, pageSize }) =>
-      (await getInvoicePlanList({ company_id: this.companyId, page: pageNum, pageSize })).plans,
-  });
 
   private readonly loadTitle = async () => {
     const title = await queryInvoiceAudit({ company_id: this.companyId });
-    if (Array.isArray(title) || Object.keys(title).length === 0) return undefined;
-    this.plans.refresh();
-    return title;
+    return Array.isArray(title) || Object.keys(title).length === 0 ? undefined : title;
   };
 
   private renderBand({ status }: InvoiceTitle) {
@@ -69,18 +60,6 @@ export default class InvoiceListPage extends PageBase<Params> {
     );
   }
 
-  private readonly renderPlan = ({ item }: { item: InvoicePlan }) => {
-    const { id, type } = item;
-    const { companyId } = this;
-    return (
-      <InvoicePlanCard
-        info={item}
-        toOrder={() => this.goPage('InvoiceOrderList', { companyId, id, type })}
-        toVoiceDetailList={() => this.goPage('InvoiceDetailList', { companyId, id })}
-      />
-    );
-  };
-
   override render() {
     return (
       <SalesPage title="发票信息">
@@ -90,7 +69,7 @@ export default class InvoiceListPage extends PageBase<Params> {
               title ? (
                 <>
                   {this.renderBand(title)}
-                  <SalesList list={this.plans} emptyText="暂无数据" renderItem={this.renderPlan} />
+                  <InvoicePlans companyId={this.companyId} />
                 </>
               ) : (
                 <MissingTitle />

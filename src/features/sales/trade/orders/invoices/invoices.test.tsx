@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 
@@ -23,4 +23,22 @@ test('the review of the invoice title is that of the merchant, whoever was looke
   open('InvoiceList', { companyId: 800103 });
   await expect.element(phone.getByText('暂无发票信息')).toBeVisible();
   expect(new Set(sent('getInvoicePlanList').map(({ company_id }) => company_id))).toEqual(new Set([800102]));
+});
+
+test('the way back from an invoice leads to where the list was left', async () => {
+  const { phone, answered, open } = await salesPhone();
+  open('InvoiceList', { companyId: 800100 });
+  const plans = phone.getByText('开具发票数');
+  await expect.element(plans.first()).toBeVisible();
+  await vi.waitFor(() => {
+    plans.elements().at(-1)?.scrollIntoView();
+    expect(plans.elements()).toHaveLength(13);
+  });
+  await plans.last().click();
+  await expect.element(phone.getByText('查看电子发票')).toBeVisible();
+  const title = answered('queryInvoiceAudit');
+  await pressBack();
+  await title;
+  expect(plans.elements()).toHaveLength(13);
+  await expect.element(plans.last()).toBeInViewport();
 });
