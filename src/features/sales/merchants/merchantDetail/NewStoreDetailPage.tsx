@@ -35,6 +35,7 @@ import { readRooms, unreadIn } from './pageActions/chatRoom';
 import type { MerchantPage } from './pageActions/MerchantPage';
 import { newPageActions, type PageActions } from './pageActions/newPageActions';
 import { leaveMerchant, startVisit } from './pageActions/visits';
+import { followLoads } from './shared/followLoads';
 import { MerchantContext, merchantOf } from './shared/merchants';
 
 const clicks = salesClickIds.ViewNewStoreDetail;
@@ -87,16 +88,20 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
   };
 
   /** Each part shows when it is here. */
-  readonly load = async () => {
+  readonly load = () => {
     const { merchant } = this;
     merchant.userLocation.refresh();
     merchant.record.refresh();
     merchant.quota.refresh();
-    if (!(await merchant.fetchSections())) return;
+    merchant.fetchSections();
+    this.sectionsAsked();
+  };
+
+  private readonly sectionsAsked = followLoads(this, [this.merchant.sections], () => {
     readRooms(this.countUnread);
     this.hasDropAlert = true;
     this.showDropAlert();
-  };
+  });
 
   /** Above another page it would seem to be about the merchant there. */
   private showDropAlert() {

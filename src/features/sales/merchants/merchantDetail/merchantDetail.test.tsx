@@ -49,15 +49,31 @@ test('a salesperson takes on what the merchant needs of a category, once he has 
   await expect.poll(() => phone.getByText('我负责的').elements()).toHaveLength(3);
 });
 
+test('a merchant who was opened without a network is whole when it is back', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'storeConfig', status: 502 });
+  open('ViewNewStoreDetail', { companyId: second.id });
+  await expect.element(phone.getByText('加载失败，点击重试')).toBeVisible();
+  hostSimulator.set('network', 'none');
+  await Promise.resolve();
+  hostSimulator.set('network', '4g');
+  await expect.element(phone.getByText('即将掉落私海')).toBeVisible();
+  for (const part of ['捡取', '品类新开', '当日积分'])
+    await expect.element(phone.getByText(part, { exact: true }).first()).toBeInTheDocument();
+});
+
 test('what was bought in a month stays when the answer for a day comes late', async () => {
   const { phone, gateway, open, sent, answered } = await salesPhone();
-  gateway.next({ path: 'getOrderCategory', delay: 1500 });
+  const ofDay = [{ class1_name: '昨天的白菜', value: '12.00' }];
+  gateway.next({ path: 'getOrderCategory', delay: 1500, answer: { ret: 1, data: ofDay } });
   open('ViewNewStoreDetail', { companyId: first.id });
   await expect.poll(() => sent('getOrderCategory')).toHaveLength(1);
   await phone.getByRole('tab', { name: '月' }).click();
-  await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
+  const share = phone.getByText(/^占比\d+%$/).first();
+  await expect.element(share).toBeInTheDocument();
   await answered('getOrderCategory');
-  await expect.element(phone.getByText('￥3,600.00').first()).toBeInTheDocument();
+  await expect.element(share).toBeInTheDocument();
+  await expect.element(phone.getByText('昨天的白菜')).not.toBeInTheDocument();
 });
 
 test('a merchant of nobody is added, planned and, in the old version, shown in place of the new one', async () => {

@@ -27,7 +27,10 @@ export default class AddressPage extends PageBase<Params, VisitForm['store_chang
   private isConfirmed = false;
 
   override componentDidMount() {
-    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+    this.checkParams(['companyId'], () => {
+      this.merchant.fetchInfoOnce();
+      this.keepFresh(this.merchant.about);
+    });
   }
 
   override componentWillUnmount() {

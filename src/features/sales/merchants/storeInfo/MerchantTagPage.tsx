@@ -75,7 +75,10 @@ export default class MerchantTagPage extends PageBase<Params, State> {
   private readonly merchant = merchantOf(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.checkParams(['companyId'], this.merchant.fetchInfoOnce);
+    this.checkParams(['companyId'], () => {
+      this.merchant.fetchInfoOnce();
+      this.keepFresh(this.merchant.about);
+    });
   }
 
   override componentWillUnmount() {

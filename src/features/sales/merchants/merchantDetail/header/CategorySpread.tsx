@@ -13,7 +13,7 @@ import { deviceWidth } from '#/ui/common/theme/palette';
 import { FoldingCard } from '../cards/FoldingCard';
 import { claimCategory } from '../claimCategory';
 import { useDetailPage } from '../detailPage';
-import { useMerchant } from '../shared/merchants';
+import { useAsked, useMerchant } from '../shared/merchants';
 import type { CategoryNeedBlock } from '../shared/records';
 
 const clicks = salesClickIds.StoreDetail;
@@ -75,6 +75,7 @@ function Item({ need, onPressTitle, onClaim }: ItemProps) {
 /** What the merchant needs by category, and who looks after each need. */
 export const CategorySpread = observer(() => {
   const merchant = useMerchant();
+  useAsked(merchant.categorySpread);
   const { onPressActions } = useDetailPage();
   const { clickVirtual } = usePageMoves();
   const { is_show, need_data_block_list: needs } = merchant.categorySpread.value ?? {};

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { isYes } from '#/platform/numbers';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { LinearGradientView } from '#/ui/common/drawing/LinearGradientView';
 import { colors } from '#/ui/common/theme/colors';
-import { useMerchant } from '../shared/merchants';
+import { useAsked, useMerchant } from '../shared/merchants';
 
 interface CardProps {
   title: string;
@@ -35,11 +34,11 @@ const TaskItem = ({ title, cur, total, btnDesc, colors: [startColor, stopColor],
 
 /** What the salesperson can earn with the merchant. */
 export const IncomeTasks = observer(() => {
-  const { companyId, config, activityNum, profitPoint } = useMerchant();
+  const { companyId, activityNum, profitPoint } = useMerchant();
+  useAsked(activityNum, profitPoint);
   const { goPage, wayTo } = usePageMoves();
   const { assess_count, all_running_count } = activityNum.value ?? {};
   const { cur_score, total_score } = profitPoint.value ?? {};
-  if (!isYes(config.income_tab_config?.is_tab_show)) return null;
   return (
     <View style={styles.row}>
       <TaskItem

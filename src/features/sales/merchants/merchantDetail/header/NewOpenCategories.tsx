@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, View } from 'react-native';
-import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { click } from '#/telemetry/sales/tracerEvents';
 import { colors } from '#/ui/common/theme/colors';
 import { FoldingCard } from '../cards/FoldingCard';
 import { useDetailPage } from '../detailPage';
-import { useMerchant } from '../shared/merchants';
+import { useAsked, useMerchant } from '../shared/merchants';
 import { SelectRow } from '../shared/SelectRow';
 import { OpenProgress, OpenState } from './openState';
 
@@ -16,14 +15,13 @@ const clicks = salesClickIds.StoreDetail;
 /** The categories that the merchant may begin to buy. */
 export const NewOpenCategories = observer(() => {
   const { config, categoryNewOpen } = useMerchant();
+  useAsked(categoryNewOpen);
   const { onPressActions } = useDetailPage();
-  const { is_show, title } = config.class_new_open ?? {};
-  if (!isYes(is_show)) return null;
   return (
     <FoldingCard
       // Another list is unfolded, whatever was done with the one before.
       key={JSON.stringify(categoryNewOpen.value)}
-      title={title}
+      title={config.class_new_open?.title}
       subtitle="数据更新时间为每日07:00"
       onFold={isOpen => click(isOpen ? clicks.showAll : clicks.putItAway)}
     >

@@ -140,9 +140,9 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
           <Banners />
         </View>
       </View>
-      <IncomeTasks />
-      <CategorySpread />
-      <NewOpenCategories />
+      {isYes(config.income_tab_config?.is_tab_show) && <IncomeTasks />}
+      {merchant.sections.isKnown && <CategorySpread />}
+      {isYes(config.class_new_open?.is_show) && <NewOpenCategories />}
       {!isEmpty(member_info?.desc) && (
         <InfoPopup
           title="如何获得成长值"

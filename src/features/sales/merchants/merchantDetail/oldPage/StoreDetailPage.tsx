@@ -27,6 +27,7 @@ import { type DetailPage, DetailPageContext } from '../detailPage';
 import { readRooms, unreadIn } from '../pageActions/chatRoom';
 import type { MerchantPage } from '../pageActions/MerchantPage';
 import { leaveMerchant, openVisitForm } from '../pageActions/visits';
+import { followLoads } from '../shared/followLoads';
 import { MerchantContext, merchantOf } from '../shared/merchants';
 import { StoreDetailScaffold } from '../shared/StoreDetailScaffold';
 import { mayVisit } from '../shared/visitGate';
@@ -93,11 +94,16 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
   /** Loads the merchant's record and his tasks anew. */
   readonly reload = async () => {
     const { merchant, tasks } = this;
-    await Promise.all([merchant.fetchInfo(merchant.detail), tasks.reGetTask()]);
-    if (merchant.detail.hasFailed) return;
-    readRooms(this.countUnread);
-    if (this.props.navigation.isFocused()) this.warnOfReview();
+    const loaded = Promise.all([merchant.fetchInfo(merchant.detail), tasks.reGetTask()]);
+    this.recordAsked();
+    this.tasksAsked();
+    await loaded;
   };
+
+  private readonly recordAsked = followLoads(this, [this.merchant.detail], () => readRooms(this.countUnread));
+  private readonly tasksAsked = followLoads(this, [this.merchant.detail, this.tasks.tasks], () => {
+    if (this.props.navigation.isFocused()) this.warnOfReview();
+  });
 
   private readonly refresh = async () => {
     this.setState({ isRefreshing: true });

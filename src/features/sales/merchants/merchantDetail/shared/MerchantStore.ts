@@ -169,17 +169,12 @@ export class MerchantStore {
     await Promise.all(records.map(answer => answer.reload()));
   }
 
-  /** Loads what the new page consists of, then what its header shows. */
+  /** Loads what the new page consists of, then anew what its header shows already. The rest is asked for as it shows. */
   async fetchSections() {
-    const config = await this.fetchConfig();
-    if (!config) return undefined;
-    this.categorySpread.reload();
-    if (isYes(config.class_new_open?.is_show)) this.categoryNewOpen.reload();
-    if (isYes(config.income_tab_config?.is_tab_show)) {
-      this.profitPoint.reload();
-      this.activityNum.reload();
-    }
-    return config;
+    if (!(await this.fetchConfig())) return;
+    const { categorySpread, categoryNewOpen, profitPoint, activityNum } = this;
+    for (const part of [categorySpread, categoryNewOpen, profitPoint, activityNum])
+      if (isInUse(part)) part.refresh();
   }
 
   /** For pages that only need to know whom they are about. */
