@@ -42,5 +42,5 @@ export const salespeopleOperations = {
       company_need_info: { company_id: Id; need_ids: readonly number[] }[];
       position_id?: Id;
     }
-  >({ once: ['company_id', 'need_ids'] }),
+  >({ once: ['company_id'] }),
 };

@@ -57,6 +57,8 @@ export default class AssignCompanyListPage extends PageBase<Params> {
       >
         <MerchantListView
           source={this.source}
+          // The merchants further down stay, and with them their ticks.
+          onRefresh={this.source.list.reload}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => <AssignCompanyItem info={item} ticked={this.ticked} />}

@@ -36,7 +36,6 @@ export function useReviewAnswer({ companyId, review, photo, onInput, hasMoreInpu
   useEffect(() => onInput(hasInput), [hasInput, onInput]);
 
   const [submit] = useState(() =>
-    // The result alone tells whether it is the same review that may have arrived before.
     submitOnce(async (status: Result, ...[evidence, isOnFile]: [Rejection & DoorPhoto, boolean?]) => {
       const answer = await sendReview({ companyId, review, status, evidence, isOnFile });
       if (!answer) return;

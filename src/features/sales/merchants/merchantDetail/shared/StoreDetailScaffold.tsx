@@ -31,16 +31,16 @@ const COLLAPSED = statusBarHeight + 14;
 export function StoreDetailScaffold({ header, headerHeight, children, ...props }: Props) {
   /** 1 when the header shows, 0 when it is folded. */
   const [shown] = useState(() => new Animated.Value(1));
-  const isShown = useRef(true);
+  const [isShown, setIsShown] = useState(true);
   const isMoving = useRef(false);
   const dragStart = useRef(0);
 
   const show = (next: boolean) => {
-    if (isMoving.current || isShown.current === next) return;
+    if (isMoving.current || isShown === next) return;
     isMoving.current = true;
+    setIsShown(next);
     Animated.timing(shown, { toValue: next ? 1 : 0, duration: 200, useNativeDriver: false }).start(() => {
       isMoving.current = false;
-      isShown.current = next;
     });
   };
 
@@ -54,7 +54,12 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
           resizeMode="stretch"
           style={[styles.image, { height: headerHeight }]}
         />
-        <Animated.View style={{ height: headerHeight, opacity: shown }}>{header}</Animated.View>
+        <Animated.View
+          pointerEvents={isShown ? 'auto' : 'none'}
+          style={{ height: headerHeight, opacity: shown }}
+        >
+          {header}
+        </Animated.View>
       </Animated.View>
       <Navigator
         tabProps={tabLook}

@@ -13,6 +13,7 @@ export const stewardOperations = {
   >({ loading: false }),
   getDriverCompanyList: operation<{ company_list?: BoundMerchant[] }, { driver_num: Id }>(),
   bindCompanyDriver: operation<unknown, { op_type: 1 | 2; company_id: Id; driver_num: Id }>({
-    once: ['company_id', 'driver_num'],
+    // Who was bound can be let go.
+    once: ['company_id', 'driver_num', 'op_type'],
   }),
 };

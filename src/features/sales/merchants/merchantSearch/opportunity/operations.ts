@@ -30,6 +30,6 @@ export const opportunityOperations = {
   getPotentialCompanyDetail: operation<PotentialStoreDetail, { compete_company_id: Id }>(),
   /** Links a shop to a registered merchant. */
   bindCompeteCompany: operation<unknown, { company_id?: Id; compete_company_id: Id }>({
-    once: ['company_id', 'compete_company_id'],
+    once: ['compete_company_id'],
   }),
 };
