@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { bottomHeight } from '#/platform/screen';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -33,7 +34,13 @@ export function ReviewBar({ decisions, done = '提交成功', ...props }: Props)
   const [decide] = useState(() =>
     submitOnce(async ({ question, answers, value }: Decision) => {
       if (!(await confirm(question, answers))) return;
-      await latest.current.send(value);
+      try {
+        await latest.current.send(value);
+      } catch (failure) {
+        // Whether it was stored, the list tells.
+        if (failure instanceof Unanswered) finishPage();
+        throw failure;
+      }
       await nativeBridge.showToast(done, 'success');
       finishPage();
     }),

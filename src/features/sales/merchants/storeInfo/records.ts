@@ -5,6 +5,9 @@ export interface NamedOption {
   name: string;
 }
 
+export const optionsOf = (list: readonly NamedOption[] = []) =>
+  list.map(({ id, name }) => ({ label: name, value: id }));
+
 /** The kind of place that has to be put into words. */
 export const OTHER_PLACE = 2;
 

@@ -35,6 +35,17 @@ test('a manager decides about a change of status and finds the list without it',
   expect(sent('managerStatusCheckList')[0]).toMatchObject({ op_status: 0, offset: 0, limit: 10 });
 });
 
+test('a manager whose decision got no answer sees in the list whether it was stored', async () => {
+  const { phone, gateway, open } = await salesPhone({ person: manager });
+  open('StatusCheck');
+  await phone.getByText('小渔村火锅店').click();
+  gateway.next({ path: 'managerCheckStatus', lost: true });
+  await decide(phone, '不同意');
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByRole('tab', { name: '驳回' })).toBeVisible();
+  await expect.element(phone.getByText('小渔村火锅店')).not.toBeInTheDocument();
+});
+
 test('a manager decides about his own step alone, and once', async () => {
   const { phone, open } = await salesPhone({ person: manager });
   const step = (op_status: unknown) => ({ curr_op_node: { op_status, op_status_name: '我的步骤' } });

@@ -17,7 +17,8 @@ interface Props<Option> {
   companyId: Id;
   title: string;
   heading: string;
-  options: readonly Option[];
+  /** As they are, or what loads them. */
+  options: readonly Option[] | (() => Promise<readonly Option[]>);
   /** The value of the option that asks which merchant this one doubles. */
   duplicate: number;
   /** That of the option which has to be put into words, and how these are asked for. */
@@ -31,14 +32,16 @@ interface Props<Option> {
 
 /** A page that asks how a merchant's business stands, or what is wrong with him. */
 export function StatusForm<Option extends ChoiceOption<number | string>>(props: Props<Option>) {
-  const { page, companyId, options, maxLength } = props;
+  const { page, companyId, maxLength } = props;
+  const [given, load] = typeof props.options === 'function' ? [[], props.options] : [props.options];
   const [chosen, choose] = useState<Option>();
   const [merchant, setMerchant] = useState<ChosenMerchant>();
   const [text, setText] = useState('');
   const isDuplicate = Number(chosen?.value) === props.duplicate;
   const isOther = Number(chosen?.value) === props.other;
   return (
-    <FormPage
+    <FormPage<readonly Option[]>
+      load={load}
       title={props.title}
       hasInput={Boolean(merchant) || !isEmpty(text)}
       isComplete={Boolean(chosen) && (!isDuplicate || Boolean(merchant)) && (!isOther || !isEmpty(text))}
@@ -46,26 +49,30 @@ export function StatusForm<Option extends ChoiceOption<number | string>>(props: 
         chosen && props.onSubmit(chosen, isDuplicate ? merchant : undefined, isOther ? text : '')
       }
     >
-      <ChoiceCard<Option['value']>
-        heading={props.heading}
-        options={options}
-        chosen={chosen ? [chosen.value] : []}
-        onChange={([next]) => choose(options.find(({ value }) => value === next))}
-      />
-      {isDuplicate && (
-        <DuplicateMerchant page={page} companyId={companyId} merchant={merchant} onChoose={setMerchant} />
-      )}
-      {isOther && (
-        <FieldCard title={props.question}>
-          {props.hint && <Text style={styles.hint}>{props.hint}</Text>}
-          <Form.TextArea
-            value={text}
-            maxLength={maxLength}
-            placeholder={`请输入不超过${maxLength}字内容`}
-            showIcon={false}
-            onGetText={setText}
+      {(options = given) => (
+        <>
+          <ChoiceCard<Option['value']>
+            heading={props.heading}
+            options={options}
+            chosen={chosen ? [chosen.value] : []}
+            onChange={([next]) => choose(options.find(({ value }) => value === next))}
           />
-        </FieldCard>
+          {isDuplicate && (
+            <DuplicateMerchant page={page} companyId={companyId} merchant={merchant} onChoose={setMerchant} />
+          )}
+          {isOther && (
+            <FieldCard title={props.question}>
+              {props.hint && <Text style={styles.hint}>{props.hint}</Text>}
+              <Form.TextArea
+                value={text}
+                maxLength={maxLength}
+                placeholder={`请输入不超过${maxLength}字内容`}
+                showIcon={false}
+                onGetText={setText}
+              />
+            </FieldCard>
+          )}
+        </>
       )}
     </FormPage>
   );

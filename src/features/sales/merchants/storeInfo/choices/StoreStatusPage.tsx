@@ -1,9 +1,13 @@
 import type { ChoiceOption } from '#/features/sales/blocks/choice/ChoiceCard';
 import type { Answers, Id } from '#/platform/navigation';
+import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { ChosenMerchant } from '../../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../../merchantSearch/shared/StatusForm';
-import { StoreStatus } from '../records';
+import { storeInfoOperations } from '../operations';
+import { optionsOf, StoreStatus } from '../records';
+
+const { getFormConfig } = callsOf(storeInfoOperations);
 
 interface Answer {
   status: Id;
@@ -22,14 +26,18 @@ export default class StoreStatusPage extends PageBase<Params> {
     this.checkParams(['companyId']);
   }
 
+  /** A link names the store alone. */
+  private readonly loadStates = async () => optionsOf((await getFormConfig()).unit_status_options);
+
   override render() {
+    const { list = [] } = this.params ?? {};
     return (
       <StatusForm
         page={this}
         companyId={this.getParam('companyId')}
         title="营业状态"
         heading="请选择营业状态"
-        options={this.getParam('list') || []}
+        options={list.length > 0 ? list : this.loadStates}
         duplicate={StoreStatus.double}
         other={StoreStatus.other}
         question="若不是以上状态，请填写其他状态"

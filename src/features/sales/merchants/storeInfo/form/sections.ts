@@ -6,6 +6,7 @@ import {
   type NamedOption,
   numberFields,
   OTHER_PLACE,
+  optionsOf,
   StoreStatus,
   type TimeRule,
 } from '../records';
@@ -31,9 +32,6 @@ type Control =
     };
 
 export type Row = Control & { field: keyof EditedStore; title: string };
-
-const optionsOf = (list: readonly NamedOption[] = []) =>
-  list.map(({ id, name }) => ({ label: name, value: id }));
 
 const nameOf = (list: readonly NamedOption[] | undefined, chosen: unknown) =>
   list?.find(({ id }) => same(id, chosen))?.name;
