@@ -83,7 +83,7 @@ export default class RelationsPage extends PageBase {
       <ImageBackground source={blueGradient} resizeMode="stretch">
         <NavigationBar title="关系概况" />
         <DayBar day={day} onChange={chosen => this.show({ day: chosen })} onChoose={this.chooseDay} />
-        <AnswerView answer={this.counts} height={40}>
+        <AnswerView light answer={this.counts} height={40}>
           {counts => (
             <View style={styles.counts}>
               {counts.map(({ name, value }) => (
