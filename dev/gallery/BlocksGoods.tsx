@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { CouponStrip } from '#/features/sales/blocks/coupons/CouponStrip';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
@@ -101,6 +102,17 @@ export default function BlocksGoods() {
       </View>
     </Sample>,
     <PageSample key="feedback" name="FeedbackForm" page={Feedback} />,
+    <Sample key="couponStrip" name="CouponStrip">
+      <CouponStrip
+        coupons={['鸡蛋优惠券', '粮油优惠券'].map(name => ({
+          worth: 15,
+          name,
+          condition: '满100可用',
+          period: '2天后过期',
+        }))}
+        onChoose={place => console.log('coupon', place)}
+      />
+    </Sample>,
     <Sample key="coupon" name="CouponTicket">
       <CouponTicket coupon={coupon} status={CouponStatus.received} />
       <CouponTicket coupon={coupon} status={CouponStatus.expired} canOpen={false} />

@@ -6,7 +6,7 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { useSubmission } from '#/shell/common/useSubmission';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -45,12 +45,12 @@ export default class DemandGoodsPage extends PageBase<Params> {
     });
   }
 
-  private readonly toggle = submitOnce(async ({ sku_id = '' }: GoodsSku, isNeeded: boolean) => {
+  private readonly toggle = async ({ sku_id = '' }: GoodsSku, isNeeded: boolean) => {
     const goods = { poi_id: this.poi_id, sku_ids: [sku_id] };
     await (isNeeded ? delDemandSku(goods) : addDemandSku(goods));
     await nativeBridge.showToast(isNeeded ? '删除成功' : '添加成功', 'success');
     this.needed.reload();
-  });
+  };
 
   private readonly renderGoods = ({ item }: { item: GoodsSku }) => (
     <DemandRow goods={item} needed={this.needed} onToggle={this.toggle} />
@@ -79,10 +79,12 @@ export default class DemandGoodsPage extends PageBase<Params> {
 interface RowProps {
   goods: GoodsSku;
   needed: PagedList<GoodsSku>;
-  onToggle: (goods: GoodsSku, isNeeded: boolean) => void;
+  onToggle: (goods: GoodsSku, isNeeded: boolean) => Promise<void>;
 }
 
 const DemandRow = observer(({ goods, needed, onToggle }: RowProps) => {
+  // Other goods needn't wait for these.
+  const { submit } = useSubmission(onToggle);
   const isNeeded = needed.rows.some(({ sku_id }) => same(sku_id, goods.sku_id));
   return (
     <View style={styles.row}>
@@ -97,7 +99,7 @@ const DemandRow = observer(({ goods, needed, onToggle }: RowProps) => {
             width={64}
             height={28}
             style={isNeeded && styles.remove}
-            onPress={() => onToggle(goods, isNeeded)}
+            onPress={() => submit(goods, isNeeded)}
           >
             {isNeeded ? '删除' : '添加'}
           </Button>

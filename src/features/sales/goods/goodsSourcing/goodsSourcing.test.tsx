@@ -17,6 +17,16 @@ test('a salesperson finds goods that a place needs, and takes out what it does n
   await expect.element(phone.getByText('添加成功')).toBeVisible();
   await expect.element(phone.getByRole('button', { name: '删除' })).toBeVisible();
   expect(sent('addDemandSku')).toMatchObject([{ poi_id: 800185, sku_ids: [9004] }]);
+
+  // Whoever adds several needn't wait for each.
+  await phone.getByPlaceholder('搜索要添加的商品').fill('鲜');
+  await userEvent.keyboard('{Enter}');
+  const add = phone.getByRole('button', { name: '添加' });
+  await expect.element(add.nth(1)).toBeVisible();
+  const [first, second] = add.elements() as HTMLElement[];
+  first.click();
+  second.click();
+  await vi.waitFor(() => expect(sent('addDemandSku')).toHaveLength(3));
 });
 
 test('wanted goods are sent once with all that is known of them, and stand in the list that the form was opened from', async () => {

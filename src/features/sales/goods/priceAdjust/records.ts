@@ -82,7 +82,7 @@ export const OPEN = '0';
 
 const states: Record<string, { text: string; color: string }> = {
   [OPEN]: { text: '待审核', color: colors.blue },
-  1: { text: '已通过', color: colors.lightGrey },
+  1: { text: '已通过', color: colors.darkGrey },
   2: { text: '未通过', color: colors.red },
   3: { text: '已失效', color: colors.red },
 };

@@ -95,3 +95,25 @@ test('recharges are claimed one after the other', async () => {
     { pay_order_no: '20261224002' },
   ]);
 });
+
+test('a recharge whose answer got lost is asked about, the next one is not', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  open('RechargeReport');
+  const scan = async (code: string) => {
+    await phone.getByRole('button', { name: '扫描条码' }).click();
+    await vi.waitFor(() => expect(hostSimulator.scan(code)).toBe(true));
+  };
+  gateway.next({ path: 'getPayInfoByRechargeId', lost: true });
+  await scan('20261224003');
+  await vi.waitFor(() => expect(hostSimulator.state().dialogs[0]?.msgDict?.msg).toMatch('可能已提交成功'));
+  hostSimulator.answerDialog('confirm');
+  await scan('20261224004');
+  await phone.getByText('关联成功', { exact: true }).click();
+  await scan('20261224003');
+  await expect.element(phone.getByText('确定要再次提交吗', { exact: false })).toBeVisible();
+  await phone.getByText('取消', { exact: true }).click();
+  expect(sent('getPayInfoByRechargeId').map(({ pay_order_no }) => pay_order_no)).toEqual([
+    '20261224003',
+    '20261224004',
+  ]);
+});

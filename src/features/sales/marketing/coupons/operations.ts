@@ -33,7 +33,9 @@ export const couponOperations = {
     loading: false,
   }),
   /** `code` 1: the coupon has been made. */
-  createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({ once: ['companyId'] }),
+  createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({
+    once: ['companyId', 'ssuId', 'sale_class_ids'],
+  }),
 
   getLeaderCalculate: operation<CouponBudget, { date: string }>(),
   getPayListByBdId: operation<{ rechargList?: RechargeRecord[] }, { page: number }>({ loading: false }),

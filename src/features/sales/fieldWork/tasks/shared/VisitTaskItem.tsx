@@ -1,7 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CouponStrip } from '#/features/sales/blocks/coupons/CouponStrip';
+import { known } from '#/shell/common/text';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { CouponStrip } from './CouponStrip';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
 import { isSkuGroup } from './taskTypes';
@@ -43,7 +44,16 @@ export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
           <View style={[styles.mark, isUrgent && styles.urgent]} />
         </View>
         {detail !== '' && <Text style={styles.detail}>{detail}</Text>}
-        {coupons.length > 0 && <CouponStrip list={coupons} />}
+        {coupons.length > 0 && (
+          <CouponStrip
+            coupons={coupons.map(({ name, sub_value, full_value, end_date_day }) => ({
+              worth: sub_value,
+              name,
+              condition: known`满${full_value}可用`,
+              period: known`${end_date_day}过期`,
+            }))}
+          />
+        )}
       </View>
     </View>
   );

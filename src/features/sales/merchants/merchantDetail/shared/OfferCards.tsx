@@ -58,39 +58,43 @@ interface ActivityProps {
 }
 
 /** What makes goods cheaper for a while. */
-export const SaleActItem = ({ activity, goods, shadow = true, ...props }: ActivityProps) => (
-  <TouchableOpacity
-    disabled={!props.onPress}
-    accessibilityRole={props.onPress && 'button'}
-    style={[styles.activity, shadow && styles.raised, { width: props.width }]}
-    onPress={props.onPress}
-  >
-    <View style={styles.row}>
-      <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
-      <Text style={styles.title} numberOfLines={1}>
-        {activity.activityName}
+export function SaleActItem({ activity, goods, shadow = true, ...props }: ActivityProps) {
+  const style = [styles.activity, shadow && styles.raised, { width: props.width }];
+  const content = (
+    <>
+      <View style={styles.row}>
+        <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
+        <Text style={styles.title} numberOfLines={1}>
+          {activity.activityName}
+        </Text>
+        {props.showRight && (
+          <>
+            <Text style={styles.text}>查看活动详情</Text>
+            <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
+          </>
+        )}
+      </View>
+      <Text style={styles.text} numberOfLines={1}>
+        {`活动时间: ${activity.activityStartTime ?? ''}至${activity.activityEndTime ?? ''}`}
       </Text>
-      {props.showRight && (
-        <>
-          <Text style={styles.text}>查看活动详情</Text>
-          <StaticIcon icon="icon/new/icon_grey_arrow_right" size={12} />
-        </>
+      {Boolean(goods) && (
+        <Text style={styles.text} numberOfLines={props.numberOfLines}>
+          {`指定商品: ${goods}`}
+        </Text>
       )}
-    </View>
-    <Text style={styles.text} numberOfLines={1}>
-      {`活动时间: ${activity.activityStartTime ?? ''}至${activity.activityEndTime ?? ''}`}
-    </Text>
-    {Boolean(goods) && (
       <Text style={styles.text} numberOfLines={props.numberOfLines}>
-        {`指定商品: ${goods}`}
+        {`活动规则: ${activity.rule ?? ''}`}
       </Text>
-    )}
-    <Text style={styles.text} numberOfLines={props.numberOfLines}>
-      {`活动规则: ${activity.rule ?? ''}`}
-    </Text>
-    {props.children}
-  </TouchableOpacity>
-);
+      {props.children}
+    </>
+  );
+  if (!props.onPress) return <View style={style}>{content}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={style} onPress={props.onPress}>
+      {content}
+    </TouchableOpacity>
+  );
+}
 
 interface StageProps {
   /** One character. */

@@ -4,7 +4,7 @@ import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { isEmpty } from '#/platform/functions';
-import type { Figure } from '#/platform/numbers';
+import { type Figure, money } from '#/platform/numbers';
 import { compensationStarters } from '../shared/records';
 import { PayAmount, PayType } from './Payment';
 import type { Compensation, GivenCoupons } from './records';
@@ -52,7 +52,7 @@ export const CompensationSection = (props: Props) => {
             ['申请原因:', compensation.reason_name],
             Number(compensation.type) === IN_GOODS
               ? ['赔偿量:', quantity]
-              : ['赔偿金额:', joined(amount, '元')],
+              : ['赔偿金额:', joined(money(amount), '元')],
             ['问题描述:', withoutBlanks(compensation.remark)],
           ]}
         />

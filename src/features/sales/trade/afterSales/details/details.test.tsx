@@ -39,7 +39,7 @@ test('compensations are asked for by their kind, and tell money from goods', asy
   const { company_id: companyId, ...keys } = item;
   open('ViewCompensateDetail', { companyId, item: { ...keys, business_type: 11 } });
   await expect.element(phone.getByText('2箱')).toBeVisible();
-  await expect.element(phone.getByText('30元')).toBeInTheDocument();
-  expect(phone.getByText(/40元|5袋/).elements()).toHaveLength(0);
+  await expect.element(phone.getByText('30.00元')).toBeInTheDocument();
+  expect(phone.getByText(/40.00元|5袋/).elements()).toHaveLength(0);
   expect(sent('getCompensateInfo')).toMatchObject([{ ...item, after_sale_type: 11 }]);
 });

@@ -47,7 +47,7 @@ const LONGEST_REASON = 18;
 const line = (left: string, value: unknown, status = ''): AfterSaleInfoRow[] =>
   value ? [{ left, right: String(value), status }] : [];
 const amountLine = (left: string, amount?: Figure, status?: string) =>
-  line(left, amount && money(amount), status);
+  line(left, amount && `¥${money(amount)}`, status);
 
 /** What its kind tells about a case. */
 function linesOf(row: CaseRow): AfterSaleInfoRow[] {
@@ -58,7 +58,7 @@ function linesOf(row: CaseRow): AfterSaleInfoRow[] {
       return [
         ...amountLine('报销金额：', row.reimbursementAmount, state),
         // A bonus of 0 is one as well.
-        ...line('激励金额：', Number(bonus) >= 0 && money(bonus)),
+        ...line('激励金额：', Number(bonus) >= 0 && bonus !== '' && `¥${money(bonus)}`),
         ...line('取件状态：', row.goodsLogisticsMsg),
       ];
     case caseKinds.returnGoods:
