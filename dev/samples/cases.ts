@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { SampleCompany } from './companies';
-import { goods } from './goods';
+import type { goods } from './goods';
+import { orderAt, type SampleOrder } from './orders';
 
 /** How a case stands. All but the first are about exchanges and replenishments, which salespeople carry out. */
 export const caseStates = {
@@ -23,8 +24,11 @@ export interface SampleCase {
   business_type: number;
   goods: Pick<(typeof goods)[number], 'name' | 'unit' | 'price' | 'picture'>;
   quantity: number;
-  /** What the merchant was promised in a compensation, and how he gets it. */
-  promised?: { amount: number; way: string };
+  /** How the merchant gets his money. */
+  refundWay: string;
+  /** What a compensation was promised for, and its amount where it isn't the price of the goods. */
+  promise?: string;
+  amount?: number;
   appliedAt: string;
   /** Whether the salesperson has asked, and not the merchant. */
   isOwn?: boolean;
@@ -41,9 +45,9 @@ export interface SampleCase {
 /** Bills of replenishments and exchanges are known by the case. */
 export const taskOf = ({ return_id }: SampleCase) => `HH${return_id}`;
 
-/** What a merchant gets in a compensation: what his salesperson has typed, else the price of the goods. */
-export const promiseOf = ({ promised, quantity, goods: { price } }: SampleCase) =>
-  promised ?? { amount: Number((quantity * price).toFixed(2)), way: '优惠券' };
+/** What a merchant gets for the goods. */
+export const refundOf = ({ amount, quantity, goods: { price } }: SampleCase) =>
+  amount ?? Number((quantity * price).toFixed(2));
 
 /** What the merchant owes for having got more than he had asked for; below 0 what he gets back. */
 export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =>
@@ -52,20 +56,29 @@ export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =
 /** Every other merchant is the first salesperson's. */
 const carriedOut = [caseStates.toClaim, caseStates.toCollect, caseStates.rejected, caseStates.done];
 
-function caseOf(company: SampleCompany, index: number, business_type: number): SampleCase {
-  const line = goods[index % 4];
+/** An order comes on the next morning; what is wrong with it is told in the afternoon. */
+export const complainedAt = ({ date }: SampleOrder) => dayjs(date).add(1, 'day').format('YYYY-MM-DD 14:11');
+
+function caseOf(
+  company: SampleCompany,
+  index: number,
+  business_type: number,
+  order: SampleOrder,
+): SampleCase {
+  const [line] = order.lines;
   const state = business_type < 5 ? caseStates.inReview : carriedOut[Math.floor(index / 2) % 4];
+  const isCompensation = business_type === 4;
   return {
     return_id: business_type * 1_000_000 + company.id,
     company,
-    order_id: company.id * 1000 + 999 - (index % 4),
+    order_id: order.id,
     oi_id: company.id * 10,
     business_type,
     goods: line,
     quantity: 2,
-    appliedAt: dayjs()
-      .subtract(1 + (index % 20), 'day')
-      .format('YYYY-MM-DD 14:11'),
+    refundWay: isCompensation ? '优惠券' : '原路退回',
+    promise: isCompensation ? '品质问题' : undefined,
+    appliedAt: complainedAt(order),
     reason: '变质腐烂',
     remark: '箱底的商品 已经发软，\n无法使用',
     pictures: [line.picture],
@@ -77,8 +90,11 @@ function caseOf(company: SampleCompany, index: number, business_type: number): S
   };
 }
 
-/** Of every merchant a case of each kind. Those filed later come first. */
+/** Of every merchant a case of each kind, about one of his last orders. */
 export const sampleCases = (companies: SampleCompany[]): SampleCase[] =>
   companies
     .filter(({ isClue }) => !isClue)
-    .flatMap((company, index) => [2, 4, 5, 6].map(kind => caseOf(company, index, kind)));
+    .flatMap((company, index) => {
+      const order = orderAt(company, 4 + (index % 4));
+      return [2, 4, 5, 6].map(kind => caseOf(company, index, kind, order));
+    });

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { Community } from '#/features/sales/community/communities/shared/records';
 import type { SampleCompany } from './companies';
+import { todayAmountOf } from './orders';
 
 export const estates = [
   '望江苑',
@@ -61,7 +62,7 @@ export function communityAsCompany(id: number): SampleCompany | undefined {
     lon: Number(location?.lon),
     ownerId: Number(community.bd_id),
     positionId: Number(community.position_id),
-    todayAmount: 860,
+    todayAmount: todayAmountOf({ id, idleDays: 0 }),
     idleDays: 0,
     isCertified: true,
     weekVisits: 0,

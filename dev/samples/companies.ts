@@ -1,3 +1,4 @@
+import { todayAmountOf } from './orders';
 import { places } from './places';
 import { salespeople } from './salespeople';
 
@@ -19,7 +20,7 @@ export interface SampleCompany {
   corpId?: number;
   /** What it has ordered today. */
   todayAmount: number;
-  /** Days since its last order. */
+  /** Days since its last order; 0 when it has ordered today. */
   idleDays: number;
   isCertified: boolean;
   /** How often salespeople were there this week. */
@@ -96,10 +97,13 @@ const ownerOf = (index: number) => {
 };
 
 function company(index: number): SampleCompany {
+  const id = 800100 + index;
   const isClue = index >= 80;
+  // One merchant in three hasn't ordered today.
+  const idleDays = !isClue && index % 3 === 2 ? 1 + spread(index, 15) : 0;
   const owner = isClue ? undefined : ownerOf(index);
   return {
-    id: 800100 + index,
+    id,
     name: `${owners[spread(index, owners.length)]}${kitchens[(index + Math.floor(index / 10)) % kitchens.length]}${index % 9 === 0 ? '（朝阳大悦城购物中心地下一层店）' : ''}`,
     address: `北京市朝阳区${streets[index % streets.length]}${(index * 13) % 200}号`,
     person: people[index % people.length],
@@ -110,8 +114,8 @@ function company(index: number): SampleCompany {
     positionId: Number(owner?.positions[0].position_id) || undefined,
     isClue,
     corpId: index % 8 === 0 ? 5000 + (index % 24) : undefined,
-    todayAmount: index % 3 === 0 ? 0 : 320 + ((index * 137) % 5200),
-    idleDays: spread(index, 16),
+    todayAmount: isClue ? 0 : todayAmountOf({ id, idleDays }),
+    idleDays,
     isCertified: index % 5 !== 0,
     weekVisits: index % 3,
     mainType: 10801 + (index % 6),

@@ -9,6 +9,16 @@ export function pastMoment(day: dayjs.Dayjs, time: string) {
   return dayjs(moment).isAfter(dayjs()) ? day.format('YYYY-MM-DD 00:00') : moment;
 }
 
+/** So many times of a day, spread over its working hours; today's over the part that has passed. */
+export function timesOf(day: dayjs.Dayjs, count: number, format = 'HH:mm') {
+  const now = dayjs();
+  const [opening, closing] = [day.hour(8).startOf('hour'), day.hour(18).startOf('hour')];
+  const end = closing.isAfter(now) ? now : closing;
+  const begin = opening.isAfter(end) ? day.startOf('day') : opening;
+  const step = end.diff(begin) / (count + 1);
+  return Array.from({ length: count }, (_, index) => begin.add(step * (index + 1)).format(format));
+}
+
 /** A day of this month; 31 is its last one. */
 export const dayOfMonth = (day: number, format = 'YYYY.MM.DD') =>
   dayjs().date(Math.min(day, dayjs().daysInMonth())).format(format);

@@ -39,7 +39,10 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
     .startOf('day')
     .subtract(daysAgo, 'day')
     .add(9 * 60 + ((company.id * 17 + turn * 50) % 480), 'minute');
-  const begin = planned.isAfter(dayjs()) ? dayjs().subtract(40, 'minute') : planned;
+  // Some are so short that they are doubted.
+  const minutes = company.id % 7 === 3 ? 2 : 12 + (company.id % 25);
+  const isOver = planned.add(minutes, 'minute').isBefore(dayjs());
+  const begin = isOver ? planned : dayjs().subtract(40, 'minute');
   const manager = !byPhone && company.id % 3 === 0 ? salespeople[1].sales_name : undefined;
   return {
     byPhone,
@@ -47,8 +50,7 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
     company,
     salesId: company.ownerId ?? salespeople[0].sales_id,
     begin,
-    // Some are so short that they are doubted.
-    end: begin.add(company.id % 7 === 3 ? 2 : 12 + (company.id % 25), 'minute'),
+    end: begin.add(minutes, 'minute'),
     reason: reasons[(company.id + turn) % reasons.length],
     content: contents[(company.id + turn) % contents.length],
     images: byPhone ? [] : [`store_${company.id}`, `list_${company.id}`, `people_${company.id}`],

@@ -2,6 +2,7 @@ import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/me
 import { blockOperations, type MapCompany } from '#/features/sales/blocks/operations';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { goodsCategories } from '#dev/samples/goods';
+import { orderFigures } from '#dev/samples/orders';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
 import { userInfoOf } from './earnings/growth';
@@ -128,7 +129,7 @@ const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
 const whoAndWhere = (company: SampleCompany) => ({
   comp_name: company.name,
   today_order_money: company.todayAmount,
-  last_order_days: company.todayAmount ? 0 : company.idleDays,
+  last_order_days: company.idleDays,
   address: company.address,
   person_name: company.person,
   phone: company.phone,
@@ -156,19 +157,18 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
   };
 }
 
-/** What he usually orders at once: about as much as today. */
-const averageOrder = ({ id, todayAmount }: SampleCompany) =>
-  Math.round((todayAmount || 480) * (0.8 + (id % 5) / 10));
-
 /** A merchant as the older lists get him. */
-export const merchantRecord = (company: SampleCompany) => ({
-  id: company.id,
-  comp_id: company.id,
-  position_id: company.positionId,
-  normal_cycle_order_avg: averageOrder(company),
-  month_frequency: Math.max(1, 12 - company.idleDays),
-  ...whoAndWhere(company),
-});
+export function merchantRecord(company: SampleCompany) {
+  const { averageOrder, monthOrders } = orderFigures(company);
+  return {
+    id: company.id,
+    comp_id: company.id,
+    position_id: company.positionId,
+    normal_cycle_order_avg: averageOrder,
+    month_frequency: monthOrders,
+    ...whoAndWhere(company),
+  };
+}
 
 /** What every list of merchants asks for. */
 export default ({ companies }: SampleRun): Handlers =>

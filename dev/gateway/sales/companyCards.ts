@@ -28,12 +28,12 @@ export function companyCard(
         ? []
         : [{ name: '未认证', style: { bg_color: '#FEEBEB', font_color: '#FD615B' } }],
     },
-    alert_info: ownerId && !todayAmount && idleDays > 10 ? [{ name: '即将掉落' }] : [],
+    alert_info: ownerId && idleDays > 10 ? [{ name: '即将掉落' }] : [],
     data_info: isClue
       ? []
       : [
           { name: '今日下单', format: String(todayAmount), ...page(`V-IRE/ViewOrderList?${query}`) },
-          { name: '未下单天数', format: String(todayAmount ? 0 : idleDays) },
+          { name: '未下单天数', format: String(idleDays) },
           { name: '本周拜访', format: String(company.weekVisits) },
         ],
     op_info: isClue

@@ -146,8 +146,15 @@ export default ({ companies }: SampleRun): Handlers => {
         .filter(clue => poi_status.length === 0 || poi_status.includes(clue.status));
       return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
     },
-    getCommunityKpClue: ({ offset, limit }) => ({ row: clues.slice(offset, offset + limit).map(leaderOf) }),
-    getCommunityPoiClue: ({ offset, limit }) => ({ row: clues.slice(offset, offset + Number(limit)) }),
+    getCommunityKpClue: ({ offset, limit }) => ({
+      row: clues
+        .filter(({ kp_id }) => kp_id)
+        .slice(offset, offset + limit)
+        .map(leaderOf),
+    }),
+    getCommunityPoiClue: ({ offset, limit }) => ({
+      row: clues.filter(({ poi_id }) => poi_id).slice(offset, offset + Number(limit)),
+    }),
     getClueDetail(keys) {
       const clue = find(keys);
       if (!clue) throw new Refusal('线索已被删除');

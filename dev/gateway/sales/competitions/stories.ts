@@ -1,15 +1,20 @@
+import dayjs from 'dayjs';
 import { storyOperations } from '#/features/sales/competitions/stories/operations';
 import { tune } from '#dev/samples/tune';
 import { type Handlers, salesAnswersTo } from '../../sample';
+
+/** The story of a year comes out in its last month. */
+const year = dayjs().subtract(11, 'month').year();
+const joined = dayjs(`${year - 2}-03-12`);
 
 export default (): Handlers =>
   salesAnswersTo(storyOperations, {
     getBdYearData: () => ({
       is_new: 0,
       info: {
-        entry_date: '2018年3月12日',
-        day_count: 659,
-        first_order_date: '2018年3月15日',
+        entry_date: joined.format('YYYY年M月D日'),
+        day_count: dayjs().diff(joined, 'day'),
+        first_order_date: joined.add(3, 'day').format('YYYY年M月D日'),
         first_company_name: '老王家常菜',
         sku_name: '土豆,白菜,五花肉,鸡蛋,大米,花生油,生抽',
         visit_cnt: 1286,
@@ -20,7 +25,7 @@ export default (): Handlers =>
         first_visit_name: '老王家常菜',
         new_nums: 46,
         reborn_nums: 18,
-        nums_dt: '2019年9月6日',
+        nums_dt: `${year}年9月6日`,
         active_nums: 73,
         company_name: '川香小馆',
         class_top: '蔬菜',

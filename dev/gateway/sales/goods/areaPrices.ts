@@ -42,10 +42,11 @@ export default (): Handlers => {
     goods: AreaGoods,
     raised: number,
     state: number,
+    hoursAgo = 0,
   ): AreaRequest & { area_id: number } => {
     const apply_price = (Number(goods.original_price) * raised).toFixed(2);
     lastId += 1;
-    const time = dayjs().subtract(lastId, 'hour');
+    const time = dayjs().subtract(hoursAgo, 'hour');
     return {
       ...goods,
       area_id,
@@ -68,7 +69,7 @@ export default (): Handlers => {
     };
   };
   const requests = Array.from({ length: 20 }, (_, index) =>
-    request(index % 5 === 4 ? 82 : 81, all[index % all.length], index % 2 ? 1.1 : 0.9, index % 3),
+    request(index % 5 === 4 ? 82 : 81, all[index % all.length], index % 2 ? 1.1 : 0.9, index % 3, index + 1),
   );
 
   return salesAnswersTo(areaPricesOperations, {

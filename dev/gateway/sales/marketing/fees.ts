@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { feeOperations } from '#/features/sales/marketing/fees/operations';
 import type { KindConfig } from '#/features/sales/marketing/fees/records';
+import { timesOf } from '#dev/samples/dates';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
 
 /** The last eight months, the oldest first. */
@@ -45,15 +46,16 @@ export default ({ companies }: SampleRun): Handlers =>
         : { remaind_money: '2,200', total_money: '5,000', used_money: '2,800', count: 72 },
     getChartData: () => ({ data: months() }),
     getExpensesList({ date_key, filter, money_order, page_size, curr_page }) {
-      const rows = companies
+      const found = companies
         .filter(({ id }) => (id + Number(date_key) + filter.length) % 3 === 0)
-        .slice(0, 24)
-        .map(({ id, name }, index) => ({
-          company_id: id,
-          company_name: name,
-          show_time: `${8 + (index % 10)}:30`,
-          money: (12.5 * (24 - index)).toFixed(2),
-        }));
+        .slice(0, 24);
+      const times = timesOf(dayjs(String(date_key)), found.length);
+      const rows = found.map(({ id, name }, index) => ({
+        company_id: id,
+        company_name: name,
+        show_time: times[index],
+        money: (12.5 * (24 - index)).toFixed(2),
+      }));
       const sorted = money_order === 'asc' ? rows.reverse() : rows;
       return pageOf(sorted, { pageNum: curr_page, pageSize: page_size });
     },

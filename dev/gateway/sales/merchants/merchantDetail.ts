@@ -6,8 +6,8 @@ import { phoneVisitRecord, slice, visitRecord } from '../fieldWork/visits/record
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
-import { needs, newCategories } from './merchantDetail/needs';
-import { categoryAmounts, ordersOf } from './merchantDetail/orders';
+import { needsOf, newCategories } from './merchantDetail/needs';
+import { categoryAmounts, orderSummaries } from './merchantDetail/orders';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
 
 /** Their roles. */
@@ -53,11 +53,11 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       return { ...detail, tool_org_configs, visit_status };
     },
     getCategorySpread(body, person) {
-      const { id } = find(body);
+      const company = find(body);
       return {
         is_show: 1,
-        need_data_block_list: needs.map(need => {
-          const bd_name = claims.get(`${id}:${need.id}`);
+        need_data_block_list: needsOf(company).map(need => {
+          const bd_name = claims.get(`${company.id}:${need.id}`);
           if (!bd_name) return need;
           return { ...need, is_owner: bd_name === person.sales_name ? 1 : 0, owner_info: { bd_name } };
         }),
@@ -88,8 +88,8 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       { field_key: 'key_company', field_desc: '重点商户，请每周拜访' },
     ],
 
-    getHistoryOrderList: body => ordersOf(find(body)).slice(body.offset, body.offset + body.limit),
-    getOrderCategory: body => categoryAmounts(find(body), Number(body.date_type)),
+    getHistoryOrderList: body => orderSummaries(find(body)).slice(body.offset, body.offset + body.limit),
+    getOrderCategory: body => categoryAmounts(find(body), body),
     afsCheck: () => true,
 
     getRecordList: body => ({ record_list: slice(visitsTo(body, false), body).map(visitRecord) }),

@@ -83,7 +83,7 @@ export default ({ companies }: SampleRun): Handlers => {
       return { base_filter, sort };
     },
     getLostCompanyList(body, { sales_id }) {
-      const lost = own(body, sales_id).filter(({ todayAmount, idleDays }) => !todayAmount && idleDays > 2);
+      const lost = own(body, sales_id).filter(({ idleDays }) => idleDays > 2);
       const found = filtered(lost, body);
       return {
         total: found.length,

@@ -1,39 +1,49 @@
-import dayjs, { type ManipulateType } from 'dayjs';
+import dayjs from 'dayjs';
 import { tradingTrendOperations } from '#/features/sales/merchants/tradingTrends/operations';
-import { goods } from '#dev/samples/goods';
+import { daysAgo } from '#dev/samples/dates';
+import { classes, goods } from '#dev/samples/goods';
+import { amountOf, ordersBetween } from '#dev/samples/orders';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { boughtGoods, categoryShares, periodsOf } from './merchantDetail/orders';
 import { companyOf } from './merchantDetail/shared';
 
-const units: ManipulateType[] = ['day', 'week', 'month'];
 const groups = ['本月购买SKU', '本月新增SKU', '本月未购买SKU', '全部SKU'];
 /** How many goods each group has. */
-const sizes = [25, 4, 0, 37];
-const categories = ['蔬菜', '冻品', '米面粮油', '鲜肉'];
+const sizes = [boughtGoods, 4, 0, 37];
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(tradingTrendOperations, {
     getOrderTrend(body) {
-      const { id } = companyOf(companies, body);
-      const unit = Number(body.filter_type) - 1;
+      const company = companyOf(companies, body);
+      const type = Number(body.filter_type);
       return {
-        list: Array.from({ length: 12 }, (_, index) => ({
-          display_date: dayjs()
-            .subtract(12 - index, units[unit])
-            .format(unit === 2 ? 'YYYY-MM' : 'MM-DD'),
-          amount: (((id * (index + 3)) % 1700) + 180.5) * (1 + unit * 5),
-          sku_nums: (2 + ((id + index) % 9)) * (1 + unit),
+        list: periodsOf(company, { date_key: daysAgo(1), date_type: type }, 12)
+          .reverse()
+          .map(({ last, orders }) => {
+            const lines = orders.flatMap(order => order.lines);
+            return {
+              display_date: last.format(type === 3 ? 'YYYY-MM' : 'MM-DD'),
+              amount: amountOf(lines),
+              sku_nums: new Set(lines.map(({ name }) => name)).size,
+            };
+          }),
+      };
+    },
+    getClassPie(body) {
+      const company = companyOf(companies, body);
+      const days = Number(body.filter_type) === 1 ? 7 : 30;
+      const ordered = (back: number) =>
+        ordersBetween(company, dayjs().subtract(back + days, 'day'), dayjs().subtract(back + 1, 'day'));
+      return {
+        list: categoryShares(ordered(0), ordered(days)).map(({ name, amount, difference, percent }) => ({
+          class1_id: classes.indexOf(name) + 1,
+          class1_name: name,
+          class_ratio: percent,
+          current_amount: amount,
+          range: difference && (difference > 0 ? 1 : 2),
         })),
       };
     },
-    getClassPie: ({ filter_type }) => ({
-      list: categories.map((class1_name, index) => ({
-        class1_id: index + 1,
-        class1_name,
-        class_ratio: [46.2, 28.5, 15.3, 10][index],
-        current_amount: 4620.5 / (index + 1) + Number(filter_type) * 1000,
-        range: index % 3,
-      })),
-    }),
     getSkuCount: () => ({
       curr_month_dis_sku_nums: sizes[0],
       curr_month_dis_non_sku_nums: sizes[2],

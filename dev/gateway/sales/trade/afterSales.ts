@@ -7,20 +7,20 @@ import type {
 import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { caseOf, fileCase, goodsOf, reasonOf, reasons } from './afterSales/cases';
+import { caseOf, fileCase, goodsOf, reasonOf, reasons, refundWayOf, refundWays } from './afterSales/cases';
 
 const [carrot] = goods;
 const item: AfterSaleApplyItem = {
-  order_id: 800100999,
+  order_id: 800100995,
   company_id: 800100,
   oi_id: 8001000,
   ssu_id: 501,
   sku_id: 301,
   sku_name: carrot.name,
   item_pic: carrot.picture,
-  real_goods_num: 12,
+  real_goods_num: 15,
   price_unit: carrot.unit,
-  real_goods_amount: 21.6,
+  real_goods_amount: 27,
   ssu: [{ price: carrot.price }],
   tags: [{ name: '次日达', color: '#3072F6' }],
 };
@@ -39,16 +39,11 @@ export const sampleParams = {
   ViewApplySuccess: { item: { ...item, business_type: 5, return_id: 5800100 }, type: '3' },
 };
 
-const refundWays = [
-  { name: '原路退回', value: 3, isAvailable: 1 },
-  { name: '优惠券', value: 1, isAvailable: 1 },
-  { name: '银行卡', value: 2, isAvailable: 0 },
+const promises = [
+  { id: 1, name: '晚点' },
+  { id: 2, name: '品质问题' },
+  { id: 3, name: '缺斤短两' },
 ];
-
-const promised = (amount: unknown, way: unknown) => ({
-  amount: Number(amount),
-  way: refundWays.find(({ value }) => value === way)?.name ?? '',
-});
 
 const compensated = ({ return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody) => ({
   reason,
@@ -57,11 +52,16 @@ const compensated = ({ return_reason_class2_id: reason, compensate_remark: remar
 });
 
 export default (run: SampleRun): Handlers => {
-  const fileReturn = ({ return_reason_class2_id: reason, items: [line], ...order }: ReturnApplication) => ({
+  const fileReturn = ({
+    return_reason_class2_id: reason,
+    payment_type: refundWay,
+    items: [line],
+    ...order
+  }: ReturnApplication) => ({
     ...fileCase(
       run,
       { ...order, ...line, business_type: 2 },
-      { quantity: line.return_num, reason, remark: line.remark, pictures: line.imgs },
+      { quantity: line.return_num, refundWay, reason, remark: line.remark, pictures: line.imgs },
     ),
     msg: '退货申请已提交',
   });
@@ -72,7 +72,8 @@ export default (run: SampleRun): Handlers => {
       {
         ...compensated(body),
         quantity: body.compensate_count,
-        promised: promised(body.compensate_amount, body.compensate_method),
+        refundWay: body.compensate_method,
+        amount: Number(body.compensate_amount),
       },
     );
   return salesAnswersTo(afterSalesOperations, {
@@ -84,17 +85,13 @@ export default (run: SampleRun): Handlers => {
       isWhiteBarPay: false,
     }),
     afsBeforeCreate: () => ({
-      allow_return_num: item.real_goods_num,
+      allow_return_num: 12,
       channel: 2,
       refund_payment_type: [
         { id: 3, name: '原路退回' },
         { id: 1, name: '优惠券' },
       ],
-      compensate_promise_type: [
-        { id: 1, name: '晚点' },
-        { id: 2, name: '品质问题' },
-        { id: 3, name: '缺斤短两' },
-      ],
+      compensate_promise_type: promises,
       compensate_max_ratio: 10,
       resend_type: [
         { id: 1, name: '不取货' },
@@ -126,13 +123,17 @@ export default (run: SampleRun): Handlers => {
         {
           ...compensated(body),
           quantity: body.return_num,
-          promised: promised(body.return_amount, body.refund_type),
+          refundWay: body.refund_type,
+          promise: promises.find(({ id }) => id === Number(body.compensate_promise_type))?.name,
+          amount: Number(body.return_amount),
         },
       ),
-    afsEdit({ return_id, apply_reason, remark, return_num, pics }) {
+    afsEdit({ return_id, apply_reason, payment_type, remark, return_num, amount, pics }) {
       const found = caseOf(run, return_id);
       Object.assign(found, { remark, pictures: pics, reason: reasonOf(apply_reason) });
+      if (payment_type) found.refundWay = refundWayOf(payment_type);
       if (return_num) found.quantity = Number(return_num);
+      if (amount) found.amount = Number(amount);
       if (found.business_type >= 5) found.state = caseStates.toClaim;
       return { id: return_id };
     },

@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
 import { type OrderTrack, orderOperations } from '#/features/sales/trade/orders/operations';
+import type { SampleOrder } from '#dev/samples/orders';
 import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { stateOf } from '../merchants/merchantDetail/orders';
 import { companyOf } from '../merchants/merchantDetail/shared';
 import { afterSaleRows } from './orders/afterSales';
-import { linesOf, orderInfo, orderOf } from './orders/details';
+import { orderInfo, orderOf } from './orders/details';
 
 const steps = ['您的订单已装车，准备出库', '您的订单在南站仓完成分拣', '您的订单已付款，等待仓库处理'];
 
 /** An order is paid at once, and comes on a morning after that. What lies between fills the time until now. */
-function trackOf({ order_date, orderDetail }: ReturnType<typeof orderOf>): OrderTrack {
+function trackOf(order: SampleOrder): OrderTrack {
   const now = dayjs();
-  const isUnderWay = orderDetail?.status === '配送中';
-  const paid = dayjs(order_date);
+  const isUnderWay = stateOf(order).show_name === '配送中';
+  const paid = dayjs(order.date);
   const morning = (day: dayjs.Dayjs) => day.add(1, 'day').hour(9).minute(30);
   const arrival = morning(isUnderWay ? now : paid);
   const end = isUnderWay ? now : arrival;
@@ -46,12 +48,12 @@ export default ({ companies, cases }: SampleRun) => {
     checkOrderCanAfterSale: body =>
       Number(body.order_id) % 10 < 5 ? { code: 0, msg: '该订单已超过售后时效' } : { code: 1 },
     getSupplierList: body =>
-      linesOf(orderOf(find(body), body.order_id)).map(({ sku_name, item_pic, ssu = [] }, index) => ({
+      orderOf(find(body), body.order_id).lines.map(({ name, picture, price, unit }, index) => ({
         oi_id: 93001 + index,
-        item_pic,
-        sku_name,
-        price_unit: String(ssu[0]?.price),
-        format: ssu[0]?.format,
+        item_pic: picture,
+        sku_name: name,
+        price_unit: String(price),
+        format: unit,
         supplier_info: [
           { supplier_name: '北京新发地鲜蔬农产品供应链管理有限公司', supplier_id: 6101 + index },
           ...(index === 1 ? [{ supplier_name: '顺义粮油批发部', supplier_id: 6201 }] : []),

@@ -56,7 +56,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       quota_bar: {
         list: [
           { name: '今日下单', value: company.todayAmount },
-          { name: '未下单天数', value: company.todayAmount ? 0 : company.idleDays },
+          { name: '未下单天数', value: company.idleDays },
         ],
       },
     };

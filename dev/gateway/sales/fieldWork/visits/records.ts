@@ -4,6 +4,7 @@ import type { StoreListRecord } from '#/features/sales/fieldWork/visits/shared/m
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import type { RequestBody } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { orderFigures } from '#dev/samples/orders';
 import { places } from '#dev/samples/places';
 import { salespeople } from '#dev/samples/salespeople';
 import type { SampleVisit } from '#dev/samples/visits';
@@ -85,6 +86,7 @@ export const keyPersonVisit = (visit: SampleVisit): KeyPersonVisit => ({
 /** A merchant in the visit plans. `visit_plan_status` says which marker he has. */
 export function planMerchant(company: SampleCompany, isVisited = false): StoreListRecord {
   const { id, name, address, lat, lon, ownerId, todayAmount, idleDays, isPlanned } = company;
+  const { monthOrders, averageOrder } = orderFigures(company);
   return {
     comp_type: ownerId ? 1 : 3,
     company_info: {
@@ -120,9 +122,9 @@ export function planMerchant(company: SampleCompany, isVisited = false): StoreLi
     quota_bar: {
       list: [
         { name: '今日下单', value: todayAmount, click_url: `V-IRE/ViewOrderList?companyId=${id}` },
-        { name: '未下单天数', value: todayAmount ? 0 : idleDays, desc: '距上次下单的天数' },
-        { name: '本月频次', value: 12 - (id % 7) },
-        { name: '客单价', value: '486.50', desc: '近30天平均每单金额' },
+        { name: '未下单天数', value: idleDays, desc: '距上次下单的天数' },
+        { name: '本月频次', value: monthOrders },
+        { name: '客单价', value: averageOrder, desc: '近30天平均每单金额' },
       ],
     },
   };

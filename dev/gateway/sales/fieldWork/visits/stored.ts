@@ -9,8 +9,8 @@ import {
   salesAnswersTo,
 } from '#dev/gateway/sample';
 import { distanceText, distanceTo } from '#dev/samples/companies';
+import { timesOf } from '#dev/samples/dates';
 import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
-import { companyOf } from '../../merchants/merchantDetail/shared';
 import { keyPersonVisit, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
 
 const accompanyMenus = {
@@ -46,7 +46,7 @@ const chosenItems = (values: unknown[] = []): CheckRecord['check_content'] =>
     .filter(({ content }) => content.length > 0);
 
 /** What is known of stored visits, and what managers add. */
-export function storedVisitAnswers({ companies, visits, customerVisits }: SampleRun): Handlers {
+export function storedVisitAnswers({ visits, customerVisits }: SampleRun): Handlers {
   /** A position has to be taken twice before the first accompanied visit is stored. */
   let isPositionDoubted = true;
 
@@ -103,22 +103,20 @@ export function storedVisitAnswers({ companies, visits, customerVisits }: Sample
     getVisitKpRecordById: keyPersonVisitOf,
     getKpTeleByVisitId: keyPersonVisitOf,
     getOpList(body) {
-      const { id } = companyOf(companies, body);
-      const day = dayjs(body.date_key).format('YYYY-MM-DD');
       const operations = [
         { event_type: '商品推荐', extend_desc: '推荐了3个商品', isThere: false },
         { event_type: '优惠券', extend_desc: '发放满300减20元券', isThere: true },
         { event_type: '调价', extend_desc: '提报一级大豆油调价', isThere: false },
       ];
+      const times = timesOf(dayjs(body.date_key), operations.length, 'YYYY-MM-DD HH:mm');
       return {
         record_list: operations
-          .filter(({ isThere }) => Number(body.all_visit) === 1 || !isThere)
-          .map(({ event_type, extend_desc, isThere }, index) => ({
-            date_key: `${day} ${9 + index}:${10 + (id % 40)}`,
-            event_type,
-            extend_desc,
+          .map(({ isThere, ...operation }, index) => ({
+            ...operation,
+            date_key: times[index],
             is_visit: isThere ? '拜访中' : '未到店',
-          })),
+          }))
+          .filter(({ is_visit }) => Number(body.all_visit) === 1 || is_visit === '未到店'),
       };
     },
 

@@ -3,9 +3,12 @@ import type { CompanyDetailRecord } from '#/features/sales/merchants/merchantDet
 import type { StoreInfoRecord } from '#/features/sales/merchants/merchantDetail/shared/records';
 import type { RequestBody } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { daysAgo } from '#dev/samples/dates';
 import { groupOf } from '#dev/samples/messages';
+import { orderFigures } from '#dev/samples/orders';
 import { stewards } from '#dev/samples/stewards';
 import { page } from './config';
+import { boughtGoods } from './orders';
 import { isProtected } from './shared';
 
 const mainTypes = ['川菜', '烧烤', '火锅', '面食', '饺子', '早餐'];
@@ -52,10 +55,14 @@ function operationOf({ changes = {} }: SampleCompany) {
   };
 }
 
+/** Ranks of members, by the codes that the older services know them by. */
+const grades: Record<number, string> = { 2: '白银', 3: '黄金', 4: '铂金', 5: '钻石' };
+const gradeOf = ({ id }: SampleCompany) => 2 + ((id + 1) % 4);
+
 /** A merchant as the new page shows him. */
 export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord {
   const { id, name, address, lat, lon: lng, idleDays, todayAmount } = company;
-  const lastOrder = dayjs().subtract(todayAmount ? 0 : idleDays, 'day');
+  const { monthOrders, averageOrder } = orderFigures(company);
   return {
     base_info: {
       company_id: id,
@@ -75,11 +82,11 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
         ...place,
         manage_place_code,
       })),
-      last_order_time: lastOrder.format('YYYY-MM-DD'),
+      last_order_time: daysAgo(idleDays),
       last_login_time: dayjs().format('YYYY-MM-DD'),
       festival_info: company.isOpenAtFestival ? 1 : 0,
       core_frequency_target: 12,
-      core_frequency_complete: id % 12,
+      core_frequency_complete: Math.min(monthOrders, 12),
     },
     merge_contact_list: [
       { phone: company.phone, list: [{ name: company.person, role_name: '老板' }] },
@@ -94,7 +101,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
     labels: [{ name: company.isCertified ? '已认证' : '未认证' }, { name: '核心' }, { name: '价格敏感' }],
     risk_desc: company.ownerId && idleDays > 10 ? [`已有${idleDays}天未下单，超过15天将掉落公海`] : [],
     member_info: {
-      grade_name: '黄金会员',
+      grade_name: `${grades[gradeOf(company)]}会员`,
       growth_value: 300 + (id % 9) * 60,
       maximum: 1000,
       color: '#8A5A1C',
@@ -111,16 +118,16 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
           ...page('今日下单', `ViewOrderList?companyId=${id}`),
         },
         {
-          format: String(12 - (id % 7)),
+          format: String(monthOrders),
           name: '本月频次',
           trend: 2,
           jump_type: 'Toast',
           jump_content: '本月下单的天数',
         },
-        { format: String(todayAmount ? 0 : idleDays), name: '未下单天数', trend: 0 },
-        { format: '486.50', name: '客单价', trend: 0 },
-        { format: '23', name: '本月SKU', trend: 1 },
-        { format: '1', name: '售后', trend: 0 },
+        { format: String(idleDays), name: '未下单天数', trend: 0 },
+        { format: averageOrder, name: '客单价', trend: 0 },
+        { format: String(boughtGoods), name: '本月SKU', trend: 1 },
+        { format: '2', name: '售后', trend: 0 },
       ],
     },
     task_info: { count: own ? 1 + (id % 3) : 0 },
@@ -131,13 +138,14 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
 /** The same for the old page and those that edit him. */
 export function companyDetail(company: SampleCompany, own: boolean, point: RequestBody): CompanyDetailRecord {
   const { id, name, address, lat, lon: lng, idleDays, todayAmount } = company;
+  const { monthOrders, averageOrder } = orderFigures(company);
   return {
     comp_id: id,
     comp_name: name,
     comp_type: own ? 1 : 3,
     comp_status: 1,
     certify_status: company.isCertified ? 1 : 0,
-    grade_id: id % 6,
+    grade_id: gradeOf(company),
     company_stage_name: '核心',
     address,
     lat,
@@ -164,14 +172,14 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
           ratio: 1,
           desc: '今天的下单金额',
         },
-        { key: 'frequency', name: '本月频次', value: 12 - (id % 7), ratio: 2 },
+        { key: 'frequency', name: '本月频次', value: monthOrders, ratio: 2 },
         {
           key: 'no_order_days',
           name: '未下单',
-          value: todayAmount ? 0 : idleDays,
+          value: idleDays,
           desc: '距上次下单的天数',
         },
-        { key: 'cycle_customer_price', name: '客单价', value: '486.50', desc: '近30天平均每单金额' },
+        { key: 'cycle_customer_price', name: '客单价', value: averageOrder, desc: '近30天平均每单金额' },
       ],
     },
     risk_desc: [],

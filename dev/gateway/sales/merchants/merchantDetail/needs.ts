@@ -2,14 +2,26 @@ import type {
   CategoryNeedBlock,
   NewOpenCategory,
 } from '#/features/sales/merchants/merchantDetail/shared/records';
+import type { SampleCompany } from '#dev/samples/companies';
+import { amountOf, ordersOf } from '#dev/samples/orders';
 
-/** The categories of goods that salespeople look after, and how they do at a merchant's. */
+/** The categories of goods that salespeople look after. */
 export const needs = [
-  { id: 1, name: '蔬菜', today_order_amount: '￥320.00', is_owner: 1, owner_info: { bd_name: '赵敏' } },
-  { id: 2, name: '水产冻品', today_order_amount: '￥0.00', is_owner: 0, owner_info: {} },
-  { id: 3, name: '米面粮油', today_order_amount: '￥168.00', is_owner: 0, owner_info: { bd_name: '郑伟' } },
-  { id: 4, name: '调料干货', today_order_amount: '￥75.00', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
+  { id: 1, name: '蔬菜', is_owner: 1, owner_info: { bd_name: '赵敏' } },
+  { id: 2, name: '水产冻品', is_owner: 0, owner_info: {} },
+  { id: 3, name: '米面粮油', is_owner: 0, owner_info: { bd_name: '郑伟' } },
+  { id: 4, name: '调料干货', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
+  { id: 5, name: '肉禽蛋', is_owner: 0, owner_info: { bd_name: '郑伟' } },
 ] satisfies CategoryNeedBlock[];
+
+/** The same with what a merchant has ordered of them today. */
+export function needsOf(company: SampleCompany): CategoryNeedBlock[] {
+  const lines = ordersOf(company, 0).flatMap(order => order.lines);
+  return needs.map(need => {
+    const amount = amountOf(lines.filter(({ category }) => category === need.name));
+    return { ...need, today_order_amount: `￥${amount.toFixed(2)}` };
+  });
+}
 
 /** The categories that merchants may begin to buy. */
 export const newCategories: NewOpenCategory[] = [

@@ -1,29 +1,30 @@
-import dayjs, { type ManipulateType } from 'dayjs';
+import dayjs from 'dayjs';
 import { orderAnalysisOperations } from '#/features/sales/merchants/merchantDetail/orderAnalysis/operations';
 import { same } from '#/platform/functions';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { goods } from '#dev/samples/goods';
+import { amountOf } from '#dev/samples/orders';
 import { newCategories } from './needs';
+import { boughtGoods, money, periodsOf } from './orders';
 import { companyOf } from './shared';
 
-const units: ManipulateType[] = ['day', 'week', 'month'];
-
 /** How many goods he bought, bought for the first time, and didn't buy. */
-const goodsCounts = [25, 4, 12];
+const goodsCounts = [boughtGoods, 4, 12];
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(orderAnalysisOperations, {
     getStoreTrending(body) {
-      const { id } = companyOf(companies, body);
-      const unit = Number(body.date_type) - 1;
-      return Array.from({ length: 8 }, (_, index) => ({
-        date_key: dayjs(String(body.date_key))
-          .subtract(7 - index, units[unit] ?? 'day')
-          .format('YYYYMMDD'),
-        amount: (((id * (index + 3)) % 1700) * (1 + unit * 3) + 180).toLocaleString('en-US'),
-        dis_class1_num: String(2 + ((id + index) % 5)),
-        order_days: String(unit ? 1 + ((id + index) % 6) : index % 2),
-      }));
+      return periodsOf(companyOf(companies, body), body, 8)
+        .reverse()
+        .map(({ last, orders }) => {
+          const lines = orders.flatMap(order => order.lines);
+          return {
+            date_key: last.format('YYYYMMDD'),
+            amount: money(amountOf(lines)),
+            dis_class1_num: String(new Set(lines.map(({ category }) => category)).size),
+            order_days: String(orders.length),
+          };
+        });
     },
     getSkuListNew: ({ filter_type, page, size }) => ({
       sku_list: Array.from({ length: goodsCounts[filter_type - 1] ?? 0 }, (_, index) => ({

@@ -1,57 +1,86 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import type {
   CategoryAmount,
   OrderSummary,
 } from '#/features/sales/merchants/merchantDetail/shared/orderRecords';
+import type { RequestBody } from '#dev/gateway/sample';
 import type { SampleCompany } from '#dev/samples/companies';
-import { pastMoment } from '#dev/samples/dates';
-import { goods } from '#dev/samples/goods';
+import { classes } from '#dev/samples/goods';
+import { amountOf, ordersBetween, ordersOf, type SampleOrder } from '#dev/samples/orders';
 
-const money = (amount: number) => amount.toLocaleString('en-US', { minimumFractionDigits: 2 });
+export const money = (amount: number) =>
+  amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 const states = [
   { show_name: '配送中', font_color: '#3072F6' },
   { show_name: '待确认', font_color: '#FF4E4E' },
 ];
-const stateOf = (index: number) => states[index] ?? { show_name: '已完成', font_color: '#999999' };
+export const stateOf = ({ daysAgo }: SampleOrder) =>
+  states[daysAgo] ?? { show_name: '已完成', font_color: '#999999' };
 
-/** A merchant's orders, the newest first. */
-export const ordersOf = ({ id, todayAmount, idleDays }: SampleCompany): OrderSummary[] =>
-  Array.from({ length: 4 + (id % 5) * 6 }, (_, index) => {
-    const lines = goods
-      .slice(index % 4, (index % 4) + 1 + ((id + index) % 4))
-      .map((line, place) => ({ ...line, num: 3 + place }));
-    const date = dayjs().subtract((todayAmount ? 0 : idleDays) + index * 2, 'day');
-    return {
-      order_id: id * 1000 + 999 - index,
-      company_id: id,
-      order_date: pastMoment(date, '08:30'),
-      order_amount: Number(lines.reduce((sum, { price, num }) => sum + price * num, 0).toFixed(2)),
-      orderDetail: {
-        order_item: lines.map(({ name, picture, price, unit, num }) => ({
-          sku_name: name,
-          item_pic: picture,
-          ssu: [{ price, format: unit, num }],
-        })),
-        is_lock_goods: index % 5 === 2 ? 1 : 0,
-        status: stateOf(index).show_name,
-        crm_order_status: stateOf(index),
-        order_count: lines.reduce((sum, { num }) => sum + num, 0),
-      },
-    };
-  });
+export const isLocked = ({ id }: SampleOrder) => (id % 5 === 2 ? 1 : 0);
 
-const categories = ['蔬菜', '米面粮油', '肉禽蛋', '水产冻品', '调料干货'];
-
-/** What he bought by category in a day (1), a week (2) or a month (3). */
-export const categoryAmounts = ({ id }: SampleCompany, dateType: number): CategoryAmount[] => {
-  const days = [1, 7, 30][dateType - 1] ?? 1;
-  const amounts = categories.map((_, index) => (120 + ((id * (index + 3)) % 300)) * days);
-  const total = amounts.reduce((sum, amount) => sum + amount, 0);
-  return categories.map((class1_name, index) => ({
-    class1_name,
-    value: money(amounts[index]),
-    diff_amount: money((((id + index) % 5) - 2) * 11 * days),
-    amount_rate: Math.round((amounts[index] / total) * 100),
+/** A merchant's orders as his list shows them. */
+export const orderSummaries = (company: SampleCompany): OrderSummary[] =>
+  ordersOf(company).map(order => ({
+    order_id: order.id,
+    company_id: company.id,
+    order_date: order.date,
+    order_amount: amountOf(order.lines),
+    orderDetail: {
+      order_item: order.lines.map(({ name, picture, price, unit, num }) => ({
+        sku_name: name,
+        item_pic: picture,
+        ssu: [{ price, format: unit, num }],
+      })),
+      is_lock_goods: isLocked(order),
+      status: stateOf(order).show_name,
+      crm_order_status: stateOf(order),
+      order_count: order.lines.reduce((sum, { num }) => sum + num, 0),
+    },
   }));
+
+/** How many kinds of goods pages list as bought: enough for several pages of them. */
+export const boughtGoods = 25;
+
+/** The first day of the day (1), week (2) or month (3) that ends with this one. */
+const firstDay = (last: Dayjs, dateType: unknown) => {
+  if (Number(dateType) === 3) return last.startOf('month');
+  return Number(dateType) === 2 ? last.subtract((last.day() + 6) % 7, 'day') : last;
 };
+
+/** What he ordered in the period of a request, and in the periods before it; the latest first. */
+export function periodsOf(company: SampleCompany, { date_key, date_type }: RequestBody, count: number) {
+  let last = dayjs(String(date_key));
+  return Array.from({ length: count }, () => {
+    const [from, to] = [firstDay(last, date_type), last];
+    last = from.subtract(1, 'day');
+    return { last: to, orders: ordersBetween(company, from, to) };
+  });
+}
+
+const amountsBy = (orders: SampleOrder[]) => {
+  const lines = orders.flatMap(order => order.lines);
+  return (name: string) => amountOf(lines.filter(({ category }) => category === name));
+};
+
+/** What he bought of each category, and how that differs from the same time before; the largest first. */
+export function categoryShares(orders: SampleOrder[], before: SampleOrder[]) {
+  const total = amountOf(orders.flatMap(({ lines }) => lines));
+  const [now, then] = [amountsBy(orders), amountsBy(before)];
+  return classes
+    .map(name => ({ name, amount: now(name), difference: now(name) - then(name) }))
+    .filter(({ amount }) => amount > 0)
+    .map(share => ({ ...share, percent: Math.round((share.amount / total) * 100) }))
+    .sort((one, other) => other.amount - one.amount);
+}
+
+export function categoryAmounts(company: SampleCompany, body: RequestBody): CategoryAmount[] {
+  const [period, before] = periodsOf(company, body, 2);
+  return categoryShares(period.orders, before.orders).map(({ name, amount, difference, percent }) => ({
+    class1_name: name,
+    value: money(amount),
+    diff_amount: money(difference),
+    amount_rate: percent,
+  }));
+}

@@ -47,9 +47,18 @@ export const reasons = [
 export const reasonOf = (value?: Id) =>
   reasons.flatMap(({ children }) => children).find(reason => reason.value === Number(value))?.label ?? '';
 
-interface Application {
+export const refundWays = [
+  { name: '原路退回', value: 3, isAvailable: 1 },
+  { name: '优惠券', value: 1, isAvailable: 1 },
+  { name: '银行卡', value: 2, isAvailable: 0 },
+];
+
+export const refundWayOf = (value: Id) =>
+  refundWays.find(way => way.value === Number(value))?.name ?? refundWays[0].name;
+
+interface Application extends Pick<SampleCase, 'promise' | 'amount'> {
   quantity: Id;
-  promised?: SampleCase['promised'];
+  refundWay: Id;
   reason?: Id;
   remark: string;
   pictures: string[];
@@ -75,7 +84,9 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     business_type,
     goods: goodsOf(run, of),
     quantity: Number(asked.quantity),
-    promised: asked.promised,
+    refundWay: refundWayOf(asked.refundWay),
+    promise: asked.promise,
+    amount: asked.amount,
     appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
     isOwn: true,
     reason: reasonOf(asked.reason),

@@ -1,26 +1,27 @@
 import { caseDetailOperations } from '#/features/sales/trade/afterSales/details/operations';
 import type { ReturnRecord } from '#/features/sales/trade/afterSales/details/records';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import { promiseOf } from '#dev/samples/cases';
+import { complainedAt, refundOf } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
 import { daysAgo } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { companyOf } from '../../merchants/merchantDetail/shared';
-import { linesOf, orderOf } from '../orders/details';
+import { orderOf } from '../orders/details';
 import { caseOf, photosOf } from './cases';
 
 const [carrot] = goods;
-const item = { company_id: 800100, return_id: 2800100, oi_id: 8001000, order_id: 800100999 };
-const itemDict = { name: carrot.name, pic: carrot.picture, format: '12斤 / ¥21.60' };
+const item = { company_id: 800100, return_id: 2800100, oi_id: 8001000, order_id: 800100995 };
+const itemDict = { name: carrot.name, pic: carrot.picture, format: '15斤 / ¥27.00' };
 
-const approvals = [
+/** When a case was looked at, on the day on which it was filed. */
+const approvalsOf = (appliedAt: string) => [
   {
     status_str: '待取件',
-    description: '司机将在明天送货时取回商品',
-    apply_time_str: daysAgo(1, 'YYYY-MM-DD 16:20'),
+    description: '司机将在下次送货时取回商品',
+    apply_time_str: `${appliedAt.slice(0, 10)} 16:20`,
   },
-  { status_str: '审核通过', apply_time_str: daysAgo(1, 'YYYY-MM-DD 15:02') },
-  { status_str: '提交申请', description: '商户申请退货', apply_time_str: daysAgo(1, 'YYYY-MM-DD 14:11') },
+  { status_str: '审核通过', apply_time_str: `${appliedAt.slice(0, 10)} 15:02` },
+  { status_str: '提交申请', description: '商户申请退货', apply_time_str: appliedAt },
 ];
 /** A driver is on his way to fetch the goods of a return, and has changed it. */
 const underWay: ReturnRecord = {
@@ -28,7 +29,7 @@ const underWay: ReturnRecord = {
   driver_name: '王师傅',
   driver_phone: '13900012345',
   status_text: '待取件',
-  status_msg: '司机将在明天送货时取回商品，请提醒商户备好',
+  status_msg: '司机将在下次送货时取回商品，请提醒商户备好',
   user_role_str: '商户',
   is_siji_alter: 1,
 };
@@ -46,10 +47,10 @@ const box = {
 
 export const sampleParams = {
   ViewReturnGoodsDetail: { companyId: item.company_id, item: { ...item, business_type: 2 } },
-  ViewReturnSchedule: { approvals },
+  ViewReturnSchedule: { approvals: approvalsOf(daysAgo(1, 'YYYY-MM-DD 14:11')) },
   ViewDriveOrder: {
-    returnDict: { ...underWay, real_amount: 18 },
-    items: [{ apply_amount: 21.6, distribute_num: 10, price_unit: carrot.unit }],
+    returnDict: { ...underWay, real_amount: 21.6 },
+    items: [{ apply_amount: 27, distribute_num: 12, price_unit: carrot.unit }],
   },
   ViewCompensateDetail: { item: { ...item, return_id: 4800100, business_type: 11 }, itemDict },
   ViewAllOrderReturnDetail: { item: { ...item, return_id: 12800100, business_type: 12 } },
@@ -76,16 +77,16 @@ const wholeOrder = (company: SampleCompany, { order_id, return_id }: RequestBody
   return {
     ...outcome,
     id: return_id,
-    c_t_str: order.order_date,
+    c_t_str: complainedAt(order),
     reason_name: '送货太晚',
     remark: '早上十点才送到，耽误了中午的营业',
     comp_from: 1,
     type: 1,
     total_compensate_real_amount: 25,
     order_info: {
-      id: order.order_id,
-      c_t_str: order.order_date,
-      pics: linesOf(order).map(({ item_pic = '' }) => item_pic),
+      id: order.id,
+      c_t_str: order.date,
+      pics: order.lines.map(({ picture }) => picture),
       total_compensate_real_amount: 25,
     },
   };
@@ -102,7 +103,7 @@ export default (run: SampleRun): Handlers =>
         return: {
           ...(isNew ? filed : underWay),
           real_amount: isNew ? amount : Number((amount * 0.9).toFixed(2)),
-          payment_type_str: '原路退回',
+          payment_type_str: found.refundWay,
           isWhiteBarPay: true,
           ...merchant(company),
         },
@@ -126,14 +127,17 @@ export default (run: SampleRun): Handlers =>
           },
         ],
         packing: isNew ? [] : [box],
-        approvals: isNew ? [{ status_str: '提交申请', apply_time_str: found.appliedAt }] : approvals,
+        approvals: isNew
+          ? [{ status_str: '提交申请', apply_time_str: found.appliedAt }]
+          : approvalsOf(found.appliedAt),
       };
     },
     getCompensateInfo(body) {
       if (Number(body.after_sale_type) === 12)
         return { rows: [wholeOrder(companyOf(run.companies, body), body)] };
       const found = caseOf(run, body.return_id);
-      const { amount, way: type_name } = promiseOf(found);
+      const amount = refundOf(found);
+      const type_name = found.refundWay;
       return {
         rows: [
           {
@@ -145,7 +149,7 @@ export default (run: SampleRun): Handlers =>
             type: 1,
             type_name,
             ...merchant(found.company),
-            compensate_promise_type_name: '晚点',
+            compensate_promise_type_name: found.promise,
             item: {
               ...(found.isOwn ? { ...filed, type_name } : outcome),
               order_id: found.order_id,

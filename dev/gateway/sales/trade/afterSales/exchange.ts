@@ -12,7 +12,7 @@ const LARGEST_LEFT = 2;
 
 const item = {
   company_id: 800100,
-  order_id: 800100999,
+  order_id: 800100995,
   oi_id: 8001000,
   return_id: 5800100,
   business_type: 5,
@@ -21,7 +21,7 @@ const item = {
   format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
   reserve_format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
 };
-const rejected = { ...item, company_id: 800104, order_id: 800104999, oi_id: 8001040, return_id: 5800104 };
+const rejected = { ...item, company_id: 800104, order_id: 800104995, oi_id: 8001040, return_id: 5800104 };
 
 export const sampleParams = {
   ViewReplenishDetail: { item },
@@ -66,12 +66,13 @@ const billStates: Record<number, number> = { [caseStates.rejected]: 3, [caseStat
 
 export default (run: SampleRun): Handlers =>
   salesAnswersTo(exchangeOperations, {
-    afsCreate: ({ items: [line], order_item_id, ...of }) => {
+    afsCreate: ({ items: [line], order_item_id, refund_payment_type: refundWay, ...of }) => {
       const { id } = fileCase(
         run,
         { ...of, oi_id: order_item_id },
         {
           quantity: line.apply_num,
+          refundWay,
           reason: line.apply_reason,
           remark: line.company_remark,
           pictures: line.pics,
@@ -122,7 +123,7 @@ export default (run: SampleRun): Handlers =>
           approver_name: found.executor ?? '赵敏',
           company_phone: company.phone,
           take_type: 1,
-          payment_type_str: '原路退回',
+          payment_type_str: found.refundWay,
           combine_resend_type: 2,
         },
         items: [
@@ -130,7 +131,7 @@ export default (run: SampleRun): Handlers =>
             img: line.picture,
             unit_price: line.price,
             format: line.unit,
-            num: 12,
+            num: 15,
             apply_reason: reason,
             apply_num: `${quantity}${line.unit}`,
             company_remark: remark,

@@ -3,7 +3,7 @@ import { caseOperations } from '#/features/sales/trade/afterSales/shared/operati
 import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/trade/afterSales/shared/records';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { cashierOf } from '#dev/gateway/webPages';
-import { caseStates, dueOf, promiseOf, type SampleCase, taskOf } from '#dev/samples/cases';
+import { caseStates, dueOf, refundOf, type SampleCase, taskOf } from '#dev/samples/cases';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { afterSaleRows, lineOf } from '../orders/afterSales';
 import { caseOf, caseOfTask, photosOf, stateOf } from './cases';
@@ -95,8 +95,8 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
     rApproveRejectReason: REJECTION,
     returnNum: `${quantity}${goods.unit}`,
     returnAmount: (goods.price * quantity).toFixed(2),
-    compensateType: promiseOf(found).way,
-    compensateAmount: promiseOf(found).amount,
+    compensateType: found.refundWay,
+    compensateAmount: refundOf(found),
   };
 }
 

@@ -2,9 +2,9 @@ import type {
   AfterSaleEntry,
   AfterSaleListRow,
 } from '#/features/sales/trade/afterSales/shared/historyRecords';
-import type { SampleCase } from '#dev/samples/cases';
+import { complainedAt, type SampleCase } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
-import { linesOf, orderOf } from './details';
+import { orderOf } from './details';
 
 /** The kinds of cases as the older services name them. */
 const kinds: Record<number, [code: number, name: string]> = {
@@ -53,13 +53,14 @@ function rowOf(found: SampleCase): AfterSaleListRow {
 /** What a merchant has asked for after his orders; once about a whole order. */
 export function afterSaleRows(company: SampleCompany, cases: SampleCase[]): AfterSaleListRow[] {
   const order = orderOf(company, company.id * 1000 + 996);
-  const { order_id, order_date: c_t_str } = order;
+  const { id: order_id, lines } = order;
+  const c_t_str = complainedAt(order);
   const keys = { return_id: 12_000_000 + company.id, order_id, business_type: 12 };
   const whole = {
     ...keys,
     isWhole: 1,
     c_t_str,
-    pics: linesOf(order).map(({ item_pic = '' }) => item_pic),
+    pics: lines.map(({ picture }) => picture),
     compensateInfos: [{ ...keys, c_t_str, comp_from: 1, user_role_str: '客服', status_text: '审核中' }],
   };
   return [...cases.filter(found => found.company === company).map(rowOf), whole];

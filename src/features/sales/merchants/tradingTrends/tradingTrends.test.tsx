@@ -10,7 +10,7 @@ test('shares are compared with the period that they belong to, and the trend ope
   await phone.getByLabelText('说明').first().click();
   await expect.element(phone.getByText('高于7天前占比')).toBeVisible();
   await phone.getByText('近30天').click();
-  await expect.element(phone.getByText('6,620.50')).toBeVisible();
+  await expect.element(phone.getByText('19,933')).toBeVisible();
   await expect.element(phone.getByText('高于7天前占比')).not.toBeInTheDocument();
   await phone.getByLabelText('说明').first().click();
   await expect.element(phone.getByText('高于31天前占比')).toBeVisible();

@@ -5,7 +5,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
 const item = {
-  order_id: 800100999,
+  order_id: 800100995,
   company_id: 800100,
   oi_id: 8001000,
   business_type: 5,

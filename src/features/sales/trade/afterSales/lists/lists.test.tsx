@@ -37,7 +37,7 @@ test('a manager opens his own complaints, and looks at those of his people', asy
   open('ViewManagerTaskList');
   await phone.getByText('立即处理').first().click();
   await expect.element(phone.getByText('售后信息')).toBeVisible();
-  expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100999 }]);
+  expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100995 }]);
   await pressBack();
   await phone.getByText('团队任务').click();
   await phone.getByText('完成0/4').first().click();
