@@ -45,6 +45,12 @@ test('merchants whose assignment went through without an answer are not assigned
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByRole('checkbox', { name })).not.toBeInTheDocument();
   await expect.element(phone.getByRole('button', { name: '确定分配' })).toBeDisabled();
+  // The next ones aren't held up by them.
+  await tick.click();
+  await phone.getByText('确定分配').click();
+  await phone.getByText('赵敏').click();
+  await phone.getByText('确定分配').last().click();
+  await expect.element(phone.getByText('分配成功')).toBeVisible();
 });
 
 test('in a city that looks after needs, all needs of the ticked merchants are handed over', async () => {
