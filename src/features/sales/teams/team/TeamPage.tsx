@@ -30,17 +30,14 @@ export default class TeamPage extends PageBase {
     // How many salespeople there are shows once the user has chosen today himself.
     { ...chosenPeriod(periodAround(dayjs(), 'day', dayjs())), isToday: false },
   );
-  private isClosed = false;
+  private isPledgeChecked = false;
   private today = dayKey();
 
   override componentDidMount() {
     nativeBridge.checkAppUpdate();
     this.team.choose({});
     this.whenShown(this.followDay);
-    this.offerPledge().catch(reportFault);
-    this.untilUnmount(() => {
-      this.isClosed = true;
-    });
+    this.whenShown(() => this.offerPledge().catch(reportFault));
     const { isManager, position_id } = sessionInfo.app;
     if (!isManager || isEmpty(position_id)) return;
     const timer = setTimeout(() => this.countMessages().catch(reportFault), COUNT_AFTER_MS);
@@ -63,8 +60,14 @@ export default class TeamPage extends PageBase {
     showBadgeValueAtTab(unreadMessages.total);
   }
 
+  /** Not over pages that the phone has brought back: the pledge may be among them. */
   private async offerPledge() {
-    if ((await isPledgeDue()) && !this.isClosed) this.goPage('PromiseDoc', {});
+    if (this.isPledgeChecked) return;
+    const isDue = await isPledgeDue();
+    if (this.isPledgeChecked || !this.props.navigation.isFocused()) return;
+    this.isPledgeChecked = true;
+    // Nobody has tapped, and `goPage` drops what comes right after another move.
+    if (isDue) this.props.navigation.push('PromiseDoc');
   }
 
   private readonly choosePeriod = async () => {

@@ -3,6 +3,9 @@ import { expect, test } from 'vitest';
 import { setText } from '#/platform/storage';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { store } from '#dev/simulator/services/storage';
+import { pressBack } from '#dev/testing';
 
 const person = salespeople[1];
 
@@ -74,4 +77,19 @@ test('rules of an organisation that are not set are left out', async () => {
   await phone.getByText(/详细规则/).click();
   await expect.element(phone.getByText('知道了')).toBeVisible();
   expect(phone.getByText(/库容|业务线|组织类型/).elements()).toHaveLength(0);
+});
+
+test('a pledge that is due never covers a page that the phone has brought back, and comes after it', async () => {
+  await setText('teamMaskKey', 'true');
+  const { phone, gateway, answered } = await salesPhone({ person });
+  const data = { id: 31, is_read: 0, clause_title: '承诺' };
+  gateway.next({ path: 'getClauseInfo', times: 3, answer: { ret: 1, data } });
+  const routes = [{ routeName: 'Team' }, { routeName: 'ViewPage404' }];
+  store('persistenceKey', JSON.stringify({ user: '60102/7102', routes }));
+  hostSimulator.start('V-IRE', { isRecovery: true });
+  await answered('getClauseInfo');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  expect(phone.getByText('诚信承诺书').query()).toBeNull();
+  await pressBack();
+  await expect.element(phone.getByText('诚信承诺书')).toBeVisible();
 });
