@@ -9,10 +9,13 @@ import { SwipeAction, type SwipeActionHandle } from '#/ui/common/swipeAction/Swi
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
+/** By their ids. */
+export type TickedGoods = ReadonlyMap<GoodsSku['sku_id'], GoodsSku>;
+
 interface Props {
   goods: GoodsSku;
-  /** The ids of the ticked goods while some are picked to be taken out. */
-  ticked: IObservableValue<ReadonlySet<GoodsSku['sku_id']> | undefined>;
+  /** There while some are picked to be taken out. */
+  ticked: IObservableValue<TickedGoods | undefined>;
   merchant: { isPrivate: boolean };
   onPress: () => void;
   onTick: () => void;

@@ -11,7 +11,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
-import { FavouriteRow } from './FavouriteRow';
+import { FavouriteRow, type TickedGoods } from './FavouriteRow';
 import { favouritesOf } from './Favourites';
 
 const clicks = salesClickIds.ViewGoodRecommend;
@@ -34,10 +34,8 @@ export default class FavouritesPage extends PageBase<Params> {
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly favourites = favouritesOf(this, this.companyId);
   private readonly list = this.favourites.list;
-  /** The ids of the ticked goods while the user picks some to take out; else nothing. */
-  private readonly ticked = observable.box<ReadonlySet<GoodsSku['sku_id']> | undefined>(undefined, {
-    deep: false,
-  });
+  /** While the user picks some to take out; else nothing. They stay ticked when the list begins anew without them. */
+  private readonly ticked = observable.box<TickedGoods | undefined>(undefined, { deep: false });
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
@@ -53,20 +51,20 @@ export default class FavouritesPage extends PageBase<Params> {
       ...(goods && { sku_id: goods.sku_id, sales_id: sessionInfo.app.sales_id, ...originOf(goods) }),
     });
 
-  private tick(ticked: ReadonlySet<GoodsSku['sku_id']> | undefined) {
+  private tick(ticked: TickedGoods | undefined) {
     runInAction(() => this.ticked.set(ticked));
   }
 
   private readonly edit = () => {
     const isEditing = this.ticked.get() !== undefined;
     this.report(isEditing ? clicks.collectFinishEdit : clicks.collectEdit);
-    this.tick(isEditing ? undefined : new Set());
+    this.tick(isEditing ? undefined : new Map());
   };
 
   private readonly toggle = (goods: GoodsSku) => {
-    const ticked = new Set(this.ticked.get());
+    const ticked = new Map(this.ticked.get());
     if (!ticked.delete(goods.sku_id)) {
-      ticked.add(goods.sku_id);
+      ticked.set(goods.sku_id, goods);
       this.report(clicks.collectSelected, goods);
     }
     this.tick(ticked);
@@ -74,7 +72,7 @@ export default class FavouritesPage extends PageBase<Params> {
 
   private readonly remove = submitOnce(async (goods: readonly GoodsSku[]) => {
     await this.favourites.remove(goods);
-    if (this.ticked.get()) this.tick(new Set());
+    if (this.ticked.get()) this.tick(new Map());
   });
 
   private readonly open = ({ sku_id: skuId }: GoodsSku) =>
@@ -91,8 +89,6 @@ export default class FavouritesPage extends PageBase<Params> {
   override render() {
     const mayEdit = this.merchant.isPrivate && !sessionInfo.app.isManager;
     const ticked = this.ticked.get();
-    // A reload may have taken some of them out of sight.
-    const chosen = this.list.rows.filter(({ sku_id }) => ticked?.has(sku_id));
     return (
       <SalesPage
         title="收藏清单"
@@ -125,7 +121,11 @@ export default class FavouritesPage extends PageBase<Params> {
           )}
         />
         {ticked && (
-          <BottomBtn text="取消收藏" disabled={chosen.length === 0} onPress={() => this.remove(chosen)} />
+          <BottomBtn
+            text="取消收藏"
+            disabled={ticked.size === 0}
+            onPress={() => this.remove([...ticked.values()])}
+          />
         )}
       </SalesPage>
     );

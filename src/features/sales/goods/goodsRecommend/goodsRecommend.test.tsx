@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { pressBack } from '#dev/testing';
+import { drag, pressBack, scroll } from '#dev/testing';
 import { Favourites } from './Favourites';
 
 const companyId = 800100;
@@ -42,11 +42,18 @@ test('the favourites that a salesperson ticks are taken out together', async () 
   const { phone, open, sent } = await salesPhone();
   open('ViewRecommendSubmit', { companyId });
   await phone.getByText('编辑').click();
+  // One of the next page stays ticked when the list is pulled down, and begins anew without it.
+  const rows = phone.getByRole('checkbox');
+  await scroll(rows.first(), 1100);
+  await expect.poll(() => rows.elements().length).toBe(12);
+  await rows.last().click();
+  await scroll(rows.first(), 0);
+  await drag(rows.first(), { x: 150, y: 250 });
+  await expect.poll(() => rows.elements().length).toBe(10);
   await phone.getByRole('checkbox', { name: '鲜鸡蛋' }).click();
-  await phone.getByRole('checkbox', { name: '新鲜胡萝卜' }).click();
   await phone.getByRole('button', { name: '取消收藏' }).click();
   await expect.element(phone.getByText('鲜鸡蛋')).not.toBeInTheDocument();
-  expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9000, 9003] }]);
+  expect(sent('removeSkuRecommond')).toMatchObject([{ sku_ids: [9011, 9003] }]);
 
   await phone.getByText('完成').click();
   await phone.getByText('推荐历史').click();
