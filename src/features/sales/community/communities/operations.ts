@@ -57,7 +57,7 @@ export const communityOperations = {
   fetchCurrHistoryNum: operation<ChangeFigures, void>(),
 
   getKzStoreInfo: operation<MerchantAsCommunity, { company_id?: Id }>({ loading: false }),
-  applyKzStore: operation<unknown, ProposedCommunity>({ once: ['company_id', 'hl_name'] }),
+  applyKzStore: operation<unknown, ProposedCommunity>({ once: ['company_id'] }),
   getAllKzStoreOrgInfo: operation<OrganisationNode[], void>(),
 
   getCitySort: operation<SortField[], void>({ loading: false }),

@@ -60,3 +60,14 @@ test('a new customer who is visited at once is stored once, also when the visit 
   expect(sent('vistSaveKp')).toHaveLength(2);
   expect(sent('vistSaveKp')[0].gis).toEqual({ lat: expect.any(Number), lng: expect.any(Number) });
 });
+
+test('a new customer who was stored just before the phone ended the app is not stored again', async () => {
+  const { phone, open, sent } = await salesPhone();
+  const typed = { company_name: '天府大饭店', person_name: '钱老板', phone: '13900073001' };
+  open('ViewCTAddAndedit', { typed });
+  await phone.getByText('见面拜访').click();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('想看看冻品的价格');
+  await phone.getByText('提交').click();
+  await expect.poll(() => sent('vistSaveKp')).toMatchObject([{ kp_id: 7301 }]);
+  expect(sent('clueSaveClue')).toEqual([]);
+});

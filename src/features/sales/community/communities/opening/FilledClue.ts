@@ -2,7 +2,7 @@ import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
-import { saveLeader, savePlace } from './saveClue';
+import { findPlace, saveLeader, savePlace } from './saveClue';
 import { storedNow } from './storedNow';
 
 /** A clue with what is typed over it. What is stored of it once is changed from then on. */
@@ -10,6 +10,8 @@ export class FilledClue {
   private begun?: Filled;
   private progress = filledWith({});
   private readonly draft;
+  /** What was sent in vain, or just before the app ended, may be stored all the same, in the words that it had then. */
+  private triedPlace?: PlaceFields;
 
   constructor(form: Parameters<typeof clueDraft>[0]) {
     this.draft = clueDraft(form);
@@ -57,7 +59,9 @@ export class FilledClue {
   }
 
   private restore(typed: Typed | undefined) {
-    if (typed && !this.typed && !this.isClosed) this.progress = filledWith(this.clue, typed);
+    if (!typed || this.typed || this.isClosed) return;
+    this.progress = filledWith(this.clue, typed);
+    if (typed.place) this.triedPlace = this.place;
   }
 
   private change(change: Partial<Filled>) {
@@ -88,8 +92,11 @@ export class FilledClue {
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {
-    const { place } = this;
-    const poi_id = await savePlace(place, this.clue);
+    const { place, triedPlace } = this;
+    const { kp_id, poi_id: known = triedPlace && (await findPlace(triedPlace, kp_id))?.poi_id } = this.clue;
+    this.triedPlace = place;
+    const poi_id = await savePlace(place, { kp_id, poi_id: known });
+    this.triedPlace = undefined;
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 

@@ -34,21 +34,34 @@ test('a community is opened step by step, back and forth without a second clue o
   expect(sent('updateKpClue')[1]).toMatchObject({ kp_id: 8901, phone: '13900081000' });
 });
 
-test('a community whose answer got lost is found again and not stored twice', async () => {
-  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
-  const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
-  const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
-  const area = { province: '四川省', city: '成都市', region: '武侯区', location: { lat: 30.6, lon: 104 } };
-  const itemInfo = { ...leader, ...place, ...area, wx_name: 'liayi', wx_num: 60 };
-  open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
-  await phone.getByText('下一步').click();
-  await expect.element(page.getByText('社区名称')).toBeVisible();
-  gateway.next({ path: 'updatePoiClue', lost: true });
-  await page.getByText('下一步').last().click();
-  await page.getByText('确认无误，提交审核').click();
-  await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
-  expect(sent('updatePoiClue')).toHaveLength(1);
-});
+test.for([
+  { lookFails: false, name: '玉林东门', stored: [{}] },
+  { lookFails: true, name: '玉林小区东门', stored: [{}, { poi_id: 8902, poi_name: '玉林小区东门' }] },
+])(
+  'a community whose answer got lost is not stored twice, also as $name',
+  async ({ lookFails, name, stored }) => {
+    const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+    const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
+    const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
+    const area = { province: '四川省', city: '成都市', region: '武侯区', location: { lat: 30.6, lon: 104 } };
+    const itemInfo = { ...leader, ...place, ...area, wx_name: 'liayi', wx_num: 60 };
+    open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+    await phone.getByText('下一步').click();
+    await expect.element(page.getByText('社区名称')).toBeVisible();
+    gateway.next({ path: 'updatePoiClue', lost: true });
+    if (lookFails) gateway.next({ path: 'searchClueRel', status: 502 });
+    await page.getByText('下一步').last().click();
+    if (lookFails) {
+      await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+      hostSimulator.answerDialog('confirm');
+      await phone.getByPlaceholder('请输入').nth(-2).fill(name);
+      await page.getByText('下一步').last().click();
+    }
+    await page.getByText('确认无误，提交审核').click();
+    await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
+    expect(sent('updatePoiClue')).toMatchObject(stored);
+  },
+);
 
 test('after the phone has ended the app, a form goes on with what was typed, over what is stored now', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });

@@ -21,21 +21,22 @@ export async function saveLeader(leader: LeaderFields, kp_id?: Id) {
 
 const placeKeys = ['poi_name', 'poi_address', 'province', 'city', 'region', 'type'] as const;
 
-const isSamePlace = (one: Omit<PlaceFields, 'type_name'>, other: PlaceFields) =>
-  placeKeys.every(key => one[key] === other[key]);
+const isSamePlace = (one: PlaceFields, other: PlaceFields) => placeKeys.every(key => one[key] === other[key]);
+
+/** A place that was stored for a leader. It is listed with him; one without a leader can't be told from others. */
+export async function findPlace(place: PlaceFields, kp_id?: Id) {
+  if (!kp_id) return undefined;
+  const clues = await findClues(place.poi_name, false);
+  return clues?.find(clue => same(clue.kp_id, kp_id) && isSamePlace(place, placeFieldsOf(clue)));
+}
 
 /** Stores where a community could open, and gives the id of that clue. */
-export async function savePlace({ type_name: _, ...place }: PlaceFields, ids: { kp_id?: Id; poi_id?: Id }) {
+export async function savePlace(place: PlaceFields, { kp_id, poi_id }: { kp_id?: Id; poi_id?: Id }) {
+  const { type_name: _, ...sent } = place;
   const { lat = 0, lon = 0 } = await roughPosition();
-  const { kp_id, poi_id } = ids;
-  // A place is listed with its leader. One without a leader can't be told from others.
-  const find = async () =>
-    (await findClues(place.poi_name, false))?.find(
-      clue => same(clue.kp_id, kp_id) && isSamePlace(place, placeFieldsOf(clue)),
-    );
   const answer = await updatePoiClue(
-    { ...place, point: { lat, lon }, ...(kp_id && { kp_id }), ...(poi_id && { poi_id }) },
-    kp_id && !poi_id ? { find } : {},
+    { ...sent, point: { lat, lon }, ...(kp_id && { kp_id }), ...(poi_id && { poi_id }) },
+    kp_id && !poi_id ? { find: () => findPlace(place, kp_id) } : {},
   );
   return answer.poi_id ?? poi_id;
 }
