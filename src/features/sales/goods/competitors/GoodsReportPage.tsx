@@ -71,8 +71,8 @@ export default class GoodsReportPage extends PageBase<Params> {
       submit_desc: otherReason,
       sku_ids: listed(this.chosen),
     });
-    await nativeBridge.showToast('提报成功', 'success');
     this.tellAsker(true);
+    await nativeBridge.showToast('提报成功', 'success');
     this.finishPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
   });
 
