@@ -99,8 +99,8 @@ const ownerOf = (index: number) => {
 function company(index: number): SampleCompany {
   const id = 800100 + index;
   const isClue = index >= 80;
-  // One merchant in three hasn't ordered today.
-  const idleDays = !isClue && index % 3 === 2 ? 1 + spread(index, 15) : 0;
+  // One merchant in five hasn't ordered today.
+  const idleDays = !isClue && index % 5 === 2 ? 15 - ((index - 2) % 14) : 0;
   const owner = isClue ? undefined : ownerOf(index);
   return {
     id,

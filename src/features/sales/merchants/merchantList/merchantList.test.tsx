@@ -21,7 +21,7 @@ test('a filter decides what the list shows, whatever was loading when it was cho
   await phone.getByRole('tab', { name: '下单', exact: true }).click();
   await phone.getByText('今日已下单').click();
   await phone.getByText('确定').click();
-  await expect.element(phone.getByText('私海数:40/筛选结果:27')).toBeVisible();
+  await expect.element(phone.getByText('私海数:40/筛选结果:32')).toBeVisible();
   expect(sent('getCompanyListNew').at(-1)).toMatchObject({
     comp_type: 1,
     tpl_type: 'K',
@@ -31,7 +31,7 @@ test('a filter decides what the list shows, whatever was loading when it was cho
   });
   // The public pool's late answer goes nowhere.
   await answered('getCompanyListNew');
-  await expect.element(phone.getByText('私海数:40/筛选结果:27')).toBeVisible();
+  await expect.element(phone.getByText('私海数:40/筛选结果:32')).toBeVisible();
 });
 
 test('without a position the list says why, and loads when it is pulled again', async () => {

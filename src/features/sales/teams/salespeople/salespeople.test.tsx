@@ -33,10 +33,10 @@ test('a manager sees the figures and merchants of each salesperson, however late
   );
   // Of his merchants, so many have told what they need.
   const share = phone.getByText(/^\d+\/\d+$/);
-  await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['26/40', '6/6']);
+  await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['32/40', '5/6']);
   await expect.element(share.last()).toBeVisible();
   await pressBack();
-  await expect.element(phone.getByText('26/40')).toBeVisible();
+  await expect.element(phone.getByText('32/40')).toBeVisible();
 });
 
 test('a period whose figures cannot be loaded is not shown as chosen', async () => {
