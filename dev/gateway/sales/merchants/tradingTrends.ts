@@ -1,15 +1,13 @@
 import dayjs from 'dayjs';
 import { tradingTrendOperations } from '#/features/sales/merchants/tradingTrends/operations';
 import { daysAgo } from '#dev/samples/dates';
-import { classes, goods } from '#dev/samples/goods';
+import { classes } from '#dev/samples/goods';
 import { amountOf, ordersBetween } from '#dev/samples/orders';
-import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
-import { boughtGoods, categoryShares, periodsOf } from './merchantDetail/orders';
+import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
+import { categoryShares, goodsOfMonth, periodsOf } from './merchantDetail/orders';
 import { companyOf } from './merchantDetail/shared';
 
 const groups = ['本月购买SKU', '本月新增SKU', '本月未购买SKU', '全部SKU'];
-/** How many goods each group has. */
-const sizes = [boughtGoods, 4, 0, 37];
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(tradingTrendOperations, {
@@ -44,25 +42,26 @@ export default ({ companies }: SampleRun): Handlers =>
         })),
       };
     },
-    getSkuCount: () => ({
-      curr_month_dis_sku_nums: sizes[0],
-      curr_month_dis_non_sku_nums: sizes[2],
-      curr_month_dis_new_sku_nums: sizes[1],
-    }),
+    getSkuCount(body) {
+      const { bought, added, missing } = goodsOfMonth(companyOf(companies, body));
+      return {
+        curr_month_dis_sku_nums: bought.length,
+        curr_month_dis_non_sku_nums: missing.length,
+        curr_month_dis_new_sku_nums: added.length,
+      };
+    },
     getSKUFilterMenu: () => ({ calendar: groups.map((name, index) => ({ id: index + 1, name })) }),
-    getSkuList: ({ filter_type, page, size }) => ({
-      sku_list: Array.from({ length: sizes[filter_type - 1] }, (_, index) => ({
-        sku_id: filter_type * 1000 + index,
-        sku_days: 1 + (index % 6),
-        ssu_list: [
-          {
-            ssu_name: `${goods[index % goods.length].name} ${index + 1}号`,
-            curr_ssu_price: (12.5 + index).toFixed(2),
-            range: index % 3,
-          },
-        ],
-      })).slice((page - 1) * size, page * size),
-    }),
+    getSkuList({ filter_type, page, size, ...body }) {
+      const { bought, added, missing } = goodsOfMonth(companyOf(companies, body));
+      const found = [bought, added, missing, [...bought, ...missing]][filter_type - 1];
+      return {
+        sku_list: pageOf(found, { pageNum: page, pageSize: size }).map(({ id, name, price, days }) => ({
+          sku_id: id,
+          sku_days: days,
+          ssu_list: [{ ssu_name: name, curr_ssu_price: price.toFixed(2), range: id % 3 }],
+        })),
+      };
+    },
   });
 
 const merchant = { companyId: 800100 };

@@ -8,7 +8,7 @@ import { groupOf } from '#dev/samples/messages';
 import { orderFigures } from '#dev/samples/orders';
 import { stewards } from '#dev/samples/stewards';
 import { page } from './config';
-import { boughtGoods } from './orders';
+import { goodsOfMonth } from './orders';
 import { isProtected } from './shared';
 
 const mainTypes = ['川菜', '烧烤', '火锅', '面食', '饺子', '早餐'];
@@ -126,7 +126,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
         },
         { format: String(idleDays), name: '未下单天数', trend: 0 },
         { format: averageOrder, name: '客单价', trend: 0 },
-        { format: String(boughtGoods), name: '本月SKU', trend: 1 },
+        { format: String(goodsOfMonth(company).bought.length), name: '本月SKU', trend: 1 },
         { format: '2', name: '售后', trend: 0 },
       ],
     },

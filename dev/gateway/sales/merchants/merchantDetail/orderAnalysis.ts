@@ -1,15 +1,12 @@
 import dayjs from 'dayjs';
 import { orderAnalysisOperations } from '#/features/sales/merchants/merchantDetail/orderAnalysis/operations';
 import { same } from '#/platform/functions';
-import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { goods } from '#dev/samples/goods';
-import { amountOf } from '#dev/samples/orders';
+import { amountOf, ordersOf } from '#dev/samples/orders';
 import { newCategories } from './needs';
-import { boughtGoods, money, periodsOf } from './orders';
+import { goodsGroups, money, periodsOf } from './orders';
 import { companyOf } from './shared';
-
-/** How many goods he bought, bought for the first time, and didn't buy. */
-const goodsCounts = [boughtGoods, 4, 12];
 
 export default ({ companies }: SampleRun): Handlers =>
   salesAnswersTo(orderAnalysisOperations, {
@@ -26,30 +23,44 @@ export default ({ companies }: SampleRun): Handlers =>
           };
         });
     },
-    getSkuListNew: ({ filter_type, page, size }) => ({
-      sku_list: Array.from({ length: goodsCounts[filter_type - 1] ?? 0 }, (_, index) => ({
-        sku_id: filter_type * 1000 + index,
-        sku_name: `${goods[index % goods.length].name} ${index + 1}号`,
-        sku_pic: goods[index % goods.length].picture,
-        sku_days: filter_type === 3 ? 0 : 1 + (index % 6),
-      })).slice((page - 1) * size, page * size),
-    }),
-    getSkuCountNew: () => ({
-      ordered_sku_nums: goodsCounts[0],
-      ordered_new_sku_nums: goodsCounts[1],
-      ordered_non_sku_nums: goodsCounts[2],
-    }),
-    getSkuCalendarList: ({ sku_ids }) => ({
-      // Some days of each month: one bit for a day.
-      sku_list: [
-        {
-          order_calendar: {
-            current_month: { calendar_value: 0b1001_0001 + (Number(sku_ids[0]) % 8) },
-            last_month: { calendar_value: 0b100_1000_0100_0010_0000_1001 },
-          },
-        },
-      ],
-    }),
+    getSkuListNew({ filter_type, page, size, ...body }) {
+      const { bought, added, missing } = goodsGroups(companyOf(companies, body), body);
+      const found = [bought, added, missing][filter_type - 1];
+      return {
+        sku_list: pageOf(found, { pageNum: page, pageSize: size }).map(({ id, name, picture, days }) => ({
+          sku_id: id,
+          sku_name: name,
+          sku_pic: picture,
+          sku_days: days,
+        })),
+      };
+    },
+    getSkuCountNew(body) {
+      const { bought, added, missing } = goodsGroups(companyOf(companies, body), body);
+      return {
+        ordered_sku_nums: bought.length,
+        ordered_new_sku_nums: added.length,
+        ordered_non_sku_nums: missing.length,
+      };
+    },
+    getSkuCalendarList({ sku_ids: [id], ...body }) {
+      const name = goods[Number(id) - 1000]?.name;
+      const orders = ordersOf(companyOf(companies, body), 62).filter(({ lines }) =>
+        lines.some(line => line.name === name),
+      );
+      // One bit for a day.
+      const daysOf = (month: dayjs.Dayjs) => ({
+        calendar_value: orders
+          .map(({ date }) => dayjs(date))
+          .filter(day => day.isSame(month, 'month'))
+          .reduce((bits, day) => bits + 2 ** (day.date() - 1), 0),
+      });
+      const order_calendar = {
+        current_month: daysOf(dayjs()),
+        last_month: daysOf(dayjs().subtract(1, 'month')),
+      };
+      return { sku_list: [{ order_calendar }] };
+    },
     getClaimOpTime: () => ({ op_time: dayjs().subtract(20, 'day').unix() }),
     getNewOpenDetail: ({ class_type }) =>
       newCategories.find(category => same(category.class_type, class_type)) ?? newCategories[0],

@@ -5,7 +5,8 @@ import type {
 } from '#/features/sales/merchants/merchantDetail/shared/orderRecords';
 import type { RequestBody } from '#dev/gateway/sample';
 import type { SampleCompany } from '#dev/samples/companies';
-import { classes } from '#dev/samples/goods';
+import { daysAgo } from '#dev/samples/dates';
+import { classes, goods } from '#dev/samples/goods';
 import { amountOf, ordersBetween, ordersOf, type SampleOrder } from '#dev/samples/orders';
 
 export const money = (amount: number) =>
@@ -40,9 +41,6 @@ export const orderSummaries = (company: SampleCompany): OrderSummary[] =>
     },
   }));
 
-/** How many kinds of goods pages list as bought: enough for several pages of them. */
-export const boughtGoods = 25;
-
 /** The first day of the day (1), week (2) or month (3) that ends with this one. */
 const firstDay = (last: Dayjs, dateType: unknown) => {
   if (Number(dateType) === 3) return last.startOf('month');
@@ -71,7 +69,7 @@ export function categoryShares(orders: SampleOrder[], before: SampleOrder[]) {
   return classes
     .map(name => ({ name, amount: now(name), difference: now(name) - then(name) }))
     .filter(({ amount }) => amount > 0)
-    .map(share => ({ ...share, percent: Math.round((share.amount / total) * 100) }))
+    .map(share => ({ ...share, percent: Math.round((share.amount / total) * 1000) / 10 }))
     .sort((one, other) => other.amount - one.amount);
 }
 
@@ -84,3 +82,23 @@ export function categoryAmounts(company: SampleCompany, body: RequestBody): Cate
     amount_rate: percent,
   }));
 }
+
+/** The goods that he bought in the period of a request, those that he hadn't bought in the one before, and the others. */
+export function goodsGroups(company: SampleCompany, period: RequestBody) {
+  const [now, before] = periodsOf(company, period, 2).map(
+    ({ orders }) =>
+      (name: string) =>
+        orders.filter(({ lines }) => lines.some(line => line.name === name)).length,
+  );
+  const all = goods.map((sample, index) => ({ ...sample, id: 1000 + index, days: now(sample.name) }));
+  const bought = all.filter(({ days }) => days > 0);
+  return {
+    bought,
+    added: bought.filter(({ name }) => !before(name)),
+    missing: all.filter(({ days }) => !days),
+  };
+}
+
+/** The same for this month. */
+export const goodsOfMonth = (company: SampleCompany) =>
+  goodsGroups(company, { date_key: daysAgo(0), date_type: 3 });

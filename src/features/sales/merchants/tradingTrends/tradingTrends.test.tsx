@@ -25,11 +25,11 @@ test('shares are compared with the period that they belong to, and the trend ope
 test('the calendar tells of the chosen goods, and of none in a group without any', async () => {
   const { phone, open, sent } = await salesPhone();
   open('ViewSKUTrender', { companyId });
-  await phone.getByText('本月购买: 2次').first().click();
+  await phone.getByText('一级大豆油').click();
   const asked = () => sent('getSkuCalendarList').map(({ sku_ids }) => sku_ids);
   await expect.poll(asked).toEqual([[1000], [1001]]);
   await phone.getByText('本月购买SKU').click();
-  await phone.getByText('本月未购买SKU').click();
+  await phone.getByText('本月新增SKU').click();
   await expect.element(phone.getByText('暂无购买sku记录')).toBeVisible();
   expect(asked()).toHaveLength(2);
 });
