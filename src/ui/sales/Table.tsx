@@ -151,8 +151,8 @@ const createStyles = (theme: Theme) => {
     },
     rankText: {
       position: 'absolute',
-      left: 1,
-      top: -4,
+      left: 3,
+      top: -2,
       width: 12,
       height: 12,
       fontSize: 10,

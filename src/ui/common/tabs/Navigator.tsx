@@ -61,6 +61,8 @@ export interface NavigatorProps extends Omit<ScrollViewProps, 'ref'> {
   animationType?: 'none' | 'opacity' | 'scroll';
   /** Above the tabs. */
   header?: ReactNode;
+  /** False leaves the tabs out: only the sections show. */
+  hasTabs?: boolean;
   tabProps?: Omit<UnderlineTabsProps<Section>, 'tabs' | 'activeTab' | 'onPress' | 'onChange' | 'ref'>;
   /** Of the box around the tabs; not with "scroll". */
   tabsWrap?: StyleProp<ViewStyle>;
@@ -82,6 +84,7 @@ export interface NavigatorProps extends Omit<ScrollViewProps, 'ref'> {
 export function Navigator({
   animationType,
   header,
+  hasTabs = true,
   tabProps,
   tabsWrap,
   belowTabs,
@@ -164,7 +167,7 @@ export function Navigator({
         barHeight.current = nativeEvent.layout.height;
       }}
     >
-      {tabs.length > 0 && (
+      {hasTabs && tabs.length > 0 && (
         <View style={[styles.tabs, !hidesHeader && tabsWrap]}>
           <UnderlineTabs
             {...tabProps}

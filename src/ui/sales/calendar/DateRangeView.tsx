@@ -8,18 +8,28 @@ import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { colors } from '../../common/theme/colors';
 import { salesServices } from '../services';
 import { PageHeader } from '../titleBars/PageHeader';
-import { chosenPeriod, type Period, periodAround, periodText, type Unit, units } from './period';
+import {
+  type ChosenPeriod,
+  chosenPeriod,
+  type Period,
+  periodAround,
+  periodText,
+  type Unit,
+  units,
+} from './period';
 
 export interface DateRangeViewProps {
   /** The last day that may be chosen. */
   maxDate?: ConfigType;
   /** The day that is chosen at first; the last one, if it is missing. */
   date?: ConfigType;
+  /** Whether the day, its week or its month is chosen at first. */
+  dataType?: ChosenPeriod['dataType'];
   /** The tab that the period is for. Some can only be asked for single days. */
   tabName?: string;
   /** Draws a whole day; `render` draws it as usual. */
   dayRender?: (cell: CalendarCell & { render: (cell: CalendarCell) => ReactNode }) => ReactNode;
-  onConfirm: (period: ReturnType<typeof chosenPeriod>) => void;
+  onConfirm: (period: ChosenPeriod) => void;
   onBack: () => void;
   /** Told of every press by its name, before anything else comes of it. */
   onClick?: (click: Unit | 'date' | 'back' | 'confirm') => void;
@@ -29,9 +39,17 @@ const labels = { day: '日', week: '周', month: '月' };
 const tabsOfDays = ['目标', '任务'];
 
 /** A page on which the period of a report is chosen by day, by week or by month. */
-export function DateRangeView({ tabName = '', dayRender, onClick, ...props }: DateRangeViewProps) {
+export function DateRangeView({
+  tabName = '',
+  dataType = 1,
+  dayRender,
+  onClick,
+  ...props
+}: DateRangeViewProps) {
   const [maxDate] = useState(() => dayjs(props.maxDate));
-  const [period, setPeriod] = useState(() => periodAround(props.date ?? maxDate, 'day', maxDate));
+  const [period, setPeriod] = useState(() =>
+    periodAround(props.date ?? maxDate, units[dataType - 1], maxDate),
+  );
   const { showToast } = salesServices();
 
   const chooseUnit = (unit: Unit) => {

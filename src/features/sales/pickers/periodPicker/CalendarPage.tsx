@@ -4,16 +4,18 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { DateRangeView, type DateRangeViewProps } from '#/ui/sales/calendar/DateRangeView';
 import type { ChosenPeriod } from '#/ui/sales/calendar/period';
 
-type Params = Pick<DateRangeViewProps, 'maxDate' | 'date' | 'tabName' | 'dayRender'> & Answers<ChosenPeriod>;
+type Params = Pick<DateRangeViewProps, 'maxDate' | 'date' | 'dataType' | 'tabName' | 'dayRender'> &
+  Answers<ChosenPeriod>;
 
 /** Asks for the period of a report. */
 export default class CalendarPage extends PageBase<Params> {
   override render() {
-    const { maxDate, date, tabName, dayRender } = this.params ?? {};
+    const { maxDate, date, dataType, tabName, dayRender } = this.params ?? {};
     return (
       <DateRangeView
         maxDate={maxDate}
         date={date}
+        dataType={dataType}
         tabName={tabName}
         dayRender={dayRender}
         onClick={click => this.clickTrace(salesClickIds.ViewCalendar[click])}

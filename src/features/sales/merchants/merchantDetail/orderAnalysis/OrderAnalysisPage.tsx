@@ -36,7 +36,7 @@ interface Params {
 
 interface State {
   /** `type` 1 a day, 2 a week, 3 a month; the days as "YYYYMMDD". */
-  date: { type: number; start: string; end: string };
+  date: { type: 1 | 2 | 3; start: string; end: string };
   /** The place of the tab above the goods. */
   activeTab: number;
   chartOptions: string[];
@@ -67,6 +67,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
     const period = await this.askPage('ViewCalendar', {
       maxDate: this.yesterday,
       date: this.state.date.end,
+      dataType: this.state.date.type,
       dayRender: this.renderDay,
     });
     if (!period) return;
