@@ -29,10 +29,7 @@ export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false);
 export const takesPress = (element: Locator) =>
   vi.waitUntil(() => {
     const box = element.query()?.getBoundingClientRect();
-    if (!box) return false;
-    const { x, y, width, height } = box;
-    const [pageX, pageY] = [x + width / 2, y + height / 2];
-    return !isTooSoon({ pageX, pageY, target: document.elementFromPoint(pageX, pageY) });
+    return box && !isTooSoon({ pageX: box.x + box.width / 2, pageY: box.y + box.height / 2 });
   });
 
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */

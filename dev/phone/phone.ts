@@ -12,7 +12,7 @@ import { isInput, isText, textOf, type ViewNode } from './views';
 export type System = 'android' | 'ios';
 
 /** So long a person looks before he presses. */
-const SEEN_MS = 800;
+const SEEN_MS = 900;
 
 /** Where an iPhone's keyboard begins. Android's host makes the container smaller instead. */
 export const KEYBOARD_TOP = 476;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { answerCame, pressedDialog, screenChanged } from './presses';
+import { altering, answerCame, pressedDialog, screenChanged } from './presses';
 import { PressWatch } from './ui/PressWatch';
 
 const done = vi.fn();
@@ -15,6 +15,7 @@ function Page() {
     <PressWatch>
       <TouchableOpacity key={name} style={{ height: 60 }} onPress={() => done(name)}>
         <Text>{name}</Text>
+        <Text>more</Text>
       </TouchableOpacity>
       <TouchableOpacity style={{ height: 60 }} onPress={() => done('other')}>
         <Text>other</Text>
@@ -23,50 +24,61 @@ function Page() {
   );
 }
 
+async function openPage() {
+  const view = await screen(<Page />);
+  await expect.element(view.getByText('first')).toBeVisible();
+  done.mockClear();
+}
+
 const press = (clientY: number) =>
   document
-    .elementFromPoint(50, clientY)
-    ?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX: 50, clientY }));
+    .elementFromPoint(10, clientY)
+    ?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX: 10, clientY }));
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+async function drawNext() {
+  showNext();
+  await vi.waitFor(() => expect(document.body.textContent).toContain('next'));
+  answerCame();
+}
 
 test.for<{ title: string; between: () => unknown; taken: string[] }>([
   { title: 'nothing was sent', between: () => {}, taken: ['first'] },
   { title: 'an answer left the control alone', between: answerCame, taken: ['first'] },
-  { title: 'what was sent is done', between: screenChanged, taken: [] },
-  {
-    title: 'an answer has put another control there',
-    between: async () => {
-      showNext();
-      await vi.waitFor(() => expect(document.body.textContent).toContain('next'));
-      answerCame();
-    },
-    taken: [],
-  },
+  { title: 'what was sent is done', between: () => altering(async () => answerCame()), taken: [] },
+  { title: 'a press has sent nothing', between: () => altering(async () => {}), taken: ['first'] },
+  { title: 'an answer has put another control there', between: drawNext, taken: [] },
 ])('the second press when $title', async ({ between, taken }) => {
-  const view = await screen(<Page />);
-  await expect.element(view.getByText('first')).toBeVisible();
-  done.mockClear();
-  press(20);
+  await openPage();
+  press(10);
   await between();
-  press(40);
+  press(30);
   expect(done.mock.calls.flat()).toEqual(['first', ...taken]);
 
   // Elsewhere a finger means what it presses, and so it does here once it could see it.
-  await pause(750);
+  await pause(850);
   done.mockClear();
-  press(40);
+  press(30);
   screenChanged();
   press(90);
   expect(done).toHaveBeenCalledTimes(2);
 });
 
+test('answers that keep coming in hold off a press only once', async () => {
+  await openPage();
+  press(10);
+  await drawNext();
+  press(10);
+  answerCame();
+  press(10);
+  expect(done.mock.calls.flat()).toEqual(['first', 'next']);
+});
+
 test("where a dialog's button was, the page takes no press at once either", async () => {
-  const view = await screen(<Page />);
-  await expect.element(view.getByText('first')).toBeVisible();
-  done.mockClear();
+  await openPage();
   pressedDialog();
   screenChanged();
-  press(20);
+  press(10);
   expect(done).toHaveBeenCalledTimes(1);
 });

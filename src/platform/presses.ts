@@ -1,39 +1,60 @@
-import { Dimensions, type NativeTouchEvent } from 'react-native';
+import { Dimensions } from 'react-native';
 
-interface Press extends Pick<NativeTouchEvent, 'pageX' | 'pageY'> {
-  /** What was pressed. */
-  target: unknown;
+/** What was pressed, as the browser and phones know it. */
+export interface Pressed {
+  isConnected: boolean;
+  getBoundingClientRect(): { x: number; y: number };
 }
 
-/** So long something must have stood before a finger can mean it. */
-const SEEN_MS = 700;
-/** The second press of a double press lands within so much of the first. */
-const REACH = 44;
+interface Place {
+  pageX: number;
+  pageY: number;
+}
+interface Press extends Place {
+  target: Pressed;
+}
+
+/** So long something must have stood before a finger can mean it. An answer needs a moment to be drawn. */
+const SEEN_MS = 800;
+/** The second press of a double press lands within so much of the first. A finger that moves further has scrolled. */
+export const REACH = 44;
+
+const never = Number.NEGATIVE_INFINITY;
+
+/** When an answer was last there; when what a press has sent was done, or pages or popups came or went. */
+const changed = { answered: never, altered: never };
 
 interface LastPress {
-  isNear: (press: Press) => boolean;
-  /** Whether something else stands there now; nobody knows of what the host has drawn. */
-  isAnother: (press: Press) => boolean;
-  /** When something new was last drawn since. */
-  changedAt: number;
-  /** Whether even the control that was pressed may now do something else. */
-  isAltered: boolean;
+  at: number;
+  isNear: (place: Place) => boolean;
+  /** Whether what was pressed isn't there any more. */
+  hasGivenWay: () => boolean;
 }
+let last: LastPress = { at: 0, isNear: () => false, hasGivenWay: () => false };
 
-const unchanged = { changedAt: Number.NEGATIVE_INFINITY, isAltered: false };
-const never = () => false;
-let last: LastPress = { ...unchanged, isNear: never, isAnother: never };
+/** The press under way, unless the browser tells of it at its end. */
+let downAt = never;
 
-const isFresh = () => performance.now() - last.changedAt < SEEN_MS;
+const isRecent = (time: number) => performance.now() - time < SEEN_MS;
+const isNew = (time: number) => time > last.at && isRecent(time);
 
-/** Whether the finger of the last press still rests on the screen. A browser tells of a press at its end. */
-let isDown = false;
+function watch(control: Pressed) {
+  const { x, y } = control.getBoundingClientRect();
+  return () => {
+    if (!control.isConnected) return true;
+    const now = control.getBoundingClientRect();
+    return now.x !== x || now.y !== y;
+  };
+}
 
 /** Notes that a press has reached the app. The returned function takes it back: the finger has scrolled. */
 export function pressed({ pageX, pageY, target }: Press) {
   const before = last;
-  const isNear = (press: Press) => Math.hypot(press.pageX - pageX, press.pageY - pageY) < REACH;
-  last = { ...unchanged, isNear, isAnother: press => press.target !== target };
+  last = {
+    at: performance.now(),
+    isNear: place => Math.hypot(place.pageX - pageX, place.pageY - pageY) < REACH,
+    hasGivenWay: watch(target),
+  };
   return () => {
     last = before;
   };
@@ -42,26 +63,47 @@ export function pressed({ pageX, pageY, target }: Press) {
 /** A press has ended a dialog of the host. Only the host knows where: its buttons lie in the lower half of the screen. */
 export function pressedDialog() {
   const middle = Dimensions.get('window').height / 2;
-  last = { ...unchanged, isNear: ({ pageY }) => pageY > middle, isAnother: never };
+  last = { at: performance.now(), isNear: ({ pageY }) => pageY > middle, hasGivenWay: () => false };
 }
 
-/** Something that was asked for is there. Controls that were there before do what they did: who leafs on needn't wait. */
+/** Something that was asked for is there. Controls that stay where they are do what they did: who leafs on needn't wait. */
 export function answerCame() {
-  last = { ...last, isAltered: last.isAltered && isFresh(), changedAt: performance.now() };
+  changed.answered = performance.now();
 }
 
-/** What a press has sent is done, or a page or a popup has come, gone or come back. */
+/** Runs what a press sends. When it has got an answer, even the control that was pressed may do something else now. */
+export async function altering<Result>(work: () => Promise<Result>) {
+  const begin = performance.now();
+  try {
+    return await work();
+  } finally {
+    if (changed.answered >= begin) changed.altered = performance.now();
+  }
+}
+
+/** A page or a popup has come, gone or come back. What was pressed is gone with it, or covered. */
 export function screenChanged() {
-  last = { ...last, changedAt: performance.now(), isAltered: true };
+  changed.altered = performance.now();
+  last = { ...last, hasGivenWay: () => true };
 }
 
-export function fingerDown(isThere: boolean) {
-  isDown = isThere;
+/** Whether a press would meet what has only just come under the finger: people with cold hands press twice. */
+export const isTooSoon = (place: Place) =>
+  last.isNear(place) && (isNew(changed.altered) || (isNew(changed.answered) && last.hasGivenWay()));
+
+/** Keeps a press from the app if it comes too soon. Whoever presses the same again has seen it. */
+export function keepsBack(press: Press) {
+  const isEarly = isTooSoon(press);
+  if (isEarly) last = { ...last, hasGivenWay: watch(press.target) };
+  return isEarly;
+}
+
+export function fingerDown() {
+  downAt = performance.now();
+}
+export function fingerUp() {
+  downAt = never;
 }
 
 /** Whether what the finger meant has given way while it was being pressed. */
-export const isOvertaken = () => isDown && last.isAltered;
-
-/** Whether a press would meet what has only just come under the finger: people with cold hands press twice. */
-export const isTooSoon = (press: Press) =>
-  isFresh() && last.isNear(press) && (last.isAltered || last.isAnother(press));
+export const isOvertaken = () => isRecent(downAt) && changed.altered > downAt;

@@ -1,32 +1,34 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { fingerDown, isTooSoon, pressed } from '../presses';
-
-/** A finger that moves further than this scrolls. */
-const STILL = 10;
+import { fingerDown, fingerUp, keepsBack, type Pressed, pressed, REACH } from '../presses';
 
 /** Sees every press on an app before the app does, and keeps back what comes too soon. */
 export function PressWatch({ children }: { children: ReactNode }) {
   const begun = useRef({ pageX: 0, pageY: 0, takeBack() {} });
+
+  /** Tells whether it keeps the press back. */
+  const begin = ({ nativeEvent: { pageX, pageY }, target }: GestureResponderEvent) => {
+    const press = { pageX, pageY, target: target as unknown as Pressed };
+    const isKeptBack = keepsBack(press);
+    begun.current = { pageX, pageY, takeBack: isKeptBack ? () => {} : pressed(press) };
+    if (!isKeptBack) fingerDown();
+    return isKeptBack;
+  };
+  const end = ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX, pageY, takeBack } = begun.current;
+    fingerUp();
+    if (Math.hypot(nativeEvent.pageX - pageX, nativeEvent.pageY - pageY) > REACH) takeBack();
+  };
+  const cancel = () => {
+    fingerUp();
+    begun.current.takeBack();
+  };
   return (
     <View
       style={StyleSheet.absoluteFill}
-      onStartShouldSetResponderCapture={({ nativeEvent: press }) => {
-        const keepsBack = isTooSoon(press);
-        const { pageX, pageY } = press;
-        fingerDown(true);
-        begun.current = { pageX, pageY, takeBack: keepsBack ? () => {} : pressed(press) };
-        return keepsBack;
-      }}
-      onTouchEnd={({ nativeEvent }: GestureResponderEvent) => {
-        const { pageX, pageY, takeBack } = begun.current;
-        fingerDown(false);
-        if (Math.hypot(nativeEvent.pageX - pageX, nativeEvent.pageY - pageY) > STILL) takeBack();
-      }}
-      onTouchCancel={() => {
-        fingerDown(false);
-        begun.current.takeBack();
-      }}
+      onStartShouldSetResponderCapture={begin}
+      onTouchEnd={end}
+      onTouchCancel={cancel}
     >
       {children}
     </View>

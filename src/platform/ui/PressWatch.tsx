@@ -1,11 +1,11 @@
 import type { MouseEvent, ReactNode } from 'react';
-import { isTooSoon, pressed } from '../presses';
+import { keepsBack, pressed } from '../presses';
 
 const watch = (event: MouseEvent) => {
   // Keys press as well, and know what they press.
   if (event.detail === 0) return;
-  const press = { pageX: event.pageX, pageY: event.pageY, target: event.target };
-  if (isTooSoon(press)) {
+  const press = { pageX: event.pageX, pageY: event.pageY, target: event.target as Element };
+  if (keepsBack(press)) {
     event.preventDefault();
     event.stopPropagation();
   } else pressed(press);

@@ -1,12 +1,14 @@
-import { answerCame, screenChanged } from '#/platform/presses';
+import { altering, answerCame } from '#/platform/presses';
 import type { Operation } from './operation';
 
 // biome-ignore lint/suspicious/noExplicitAny: each app says what its calls take and give
 type ApiCall = (...args: any[]) => Promise<any>;
 
 /** What is drawn of an answer must have stood there before it takes a press. */
-const watched = <Call extends ApiCall>(call: Call, { once }: Pick<Operation, 'once'>) =>
-  ((...args) => call(...args).finally(once ? screenChanged : answerCame)) as Call;
+function watched<Call extends ApiCall>(call: Call, { once }: Pick<Operation, 'once'>) {
+  const ask: ApiCall = (...args) => call(...args).finally(answerCame);
+  return (once ? (...args) => altering(() => ask(...args)) : ask) as Call;
+}
 
 /**
  * An app's service operations by their names. Their table is read when the first of them is called, since a phone that shows

@@ -1,5 +1,5 @@
 import { emit } from '#/platform/events';
-import { isOvertaken, screenChanged } from '#/platform/presses';
+import { altering, isOvertaken } from '#/platform/presses';
 import { reportFault } from './reportFault';
 
 /** For what a press sends: further presses are ignored while it runs, and a refusal ends it quietly. */
@@ -10,13 +10,12 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     if (running || isOvertaken()) return;
     running = true;
     try {
-      await submit(...args);
+      await altering(() => submit(...args));
     } catch (failure) {
       reportFault(failure);
       emit('SENT_IN_VAIN');
     } finally {
       running = false;
-      screenChanged();
     }
   };
 }
