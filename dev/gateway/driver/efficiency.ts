@@ -1,7 +1,7 @@
 import { operations } from '#/features/driver/efficiency/operations';
 import { answersTo } from '../sample';
 
-/** The steps of the driver's day, each with its first and its last minute. */
+/** The steps of the driver's last whole day, each with its first and its last minute. */
 const steps = [
   { indexName: '在仓时长', from: '05:30', to: '07:10' },
   { indexName: '核货时长', from: '05:50', to: '07:02', counts: 24 },
@@ -26,7 +26,7 @@ export default () =>
           [lengthOf(minutes), '总时长'],
         ];
         return {
-          header: { imageType: index + 1, indexName, indexTimes: index ? '' : '超过78%的司机' },
+          header: { imageType: index + 1, indexName, indexTimes: index ? '' : '昨日超过78%的司机' },
           quotas: { data: figures.map(([name, current]) => ({ name, current })) },
           ...(counts && {
             detail: {

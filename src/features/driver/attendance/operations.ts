@@ -17,6 +17,6 @@ export const operations = {
   attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }, PageParams>(`${service}/applyList`),
   attendanceCancelApply: operation<void, PageParams>(`${service}/cancelApply`, { once: cardIds }),
   attendanceAskForLeave: operation<void, LeaveRequest>(`${service}/askForLeave`, {
-    once: ['startTime', 'endTime'],
+    once: ['startTime'],
   }),
 };

@@ -21,9 +21,7 @@ export const waybillOperations = {
     once: cardIds,
   }),
   receiveAllGoods: operation<void, LocatedRequest & Receipt>(`${SERVICE}/receiveAllGoods`, { once: cardIds }),
-  receivePartGoods: operation<void, Receipt>(`${SERVICE}/receivePartGoods`, {
-    once: ['taskbillNo', 'waybillNos'],
-  }),
+  receivePartGoods: operation<void, Receipt>(`${SERVICE}/receivePartGoods`, { once: cardIds }),
 };
 
 export const containerOperations = {

@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { FormPage } from '#/shell/driver/FormPage';
@@ -49,6 +50,11 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 
   private readonly submit = async () => {
     const { content: modifyContent, photos: imageList } = this.state;
+    // The service would put the emptiness in place of what it knows.
+    if (isEmpty(modifyContent) && imageList.length === 0) {
+      nativeBridge.showToast('请选择或填写信息再提交。');
+      return;
+    }
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
     await getFiledValue({ ...this.params, ...change });

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
+import { isSameSubject, subjectOf } from '#/shell/common/subject';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
+import { operations } from './operations';
 
 test('a driver corrects what is known of a store', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -21,6 +23,8 @@ test('a driver corrects what is known of a store', async () => {
 test('a photo field holds one photo, and can be asked again after the driver chose no source', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewDriverExperienceModify', { field: 'door' });
+  await phone.getByText('提交', { exact: true }).click();
+  await expect.element(phone.getByText('请选择或填写信息再提交。')).toBeVisible();
   const add = phone.getByText('上传图片', { exact: true });
   await add.click();
   await expect.element(phone.getByText('请选择使用方式')).toBeVisible();
@@ -39,4 +43,13 @@ test('a photo field holds one photo, and can be asked again after the driver cho
       { modifyContent: '', imageList: [expect.any(String)] },
     ]),
   );
+});
+
+test('a correction is the same again in other words, from another place, but not of another field', () => {
+  const about = (request: object) => subjectOf(request, operations.getFiledValue.once ?? []);
+  const door = { companyId: '1001', field: 'door', modifyContent: '', imageList: ['a.png'], longitude: 116 };
+  expect(isSameSubject(about(door), about({ ...door, imageList: ['b.png', 'c.png'], longitude: 117 }))).toBe(
+    true,
+  );
+  expect(isSameSubject(about(door), about({ ...door, field: 'place' }))).toBe(false);
 });

@@ -1,6 +1,5 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import { uploadOperations } from '#/shell/driver/operations';
 import config from '#config';
@@ -8,6 +7,9 @@ import type { PortraitChange, PortraitCorrection, PortraitField, PortraitGroup }
 
 const { V2_API } = apiConstant;
 const service = `${V2_API}/driverExperienceService/driverExperienceService`;
+
+/** A link names the store and the field in words of the service's own. All else is what the driver says, and where. */
+const linkFields = /^(?!modifyContent|imageList|longitude|latitude|\d)/;
 
 export const operations = {
   getExperienceList: operation<{ titleName?: string; taskList?: PortraitGroup[] }, PageParams>(
@@ -21,6 +23,6 @@ export const operations = {
     `${service}/getFiledValue`,
   ),
   getFiledValue: operation<void, PageParams & PortraitCorrection>(`${service}/submitCompanyPortrait`, {
-    once: cardIds,
+    once: linkFields,
   }),
 };

@@ -27,6 +27,12 @@ export default class KnowledgeHomePage extends PageBase<object, State> {
     this.categories.refresh();
   }
 
+  /** Pulled down, the page begins anew; a search that has failed is tried again. */
+  private readonly pull = () => {
+    if (this.list.hasFailed) this.list.refresh();
+    else this.clear();
+  };
+
   private readonly clear = () => {
     this.setState({ keyword: '' });
     this.list.show(search(''));
@@ -59,7 +65,7 @@ export default class KnowledgeHomePage extends PageBase<object, State> {
           onSearch={() => this.list.show(search(this.state.keyword))}
           onClear={this.clear}
         />
-        <ArticleList list={this.list} header={header} onRefresh={this.clear} />
+        <ArticleList list={this.list} header={header} onRefresh={this.pull} />
       </DriverPage>
     );
   }

@@ -14,9 +14,15 @@ import { showChosen } from './showChosen';
 
 const { getMaterialTake } = callsOf(operations);
 
+interface State {
+  searchKey: string;
+  /** What the driver has given a quantity, by its code: he looks for one material after the other. */
+  chosen: Readonly<Record<string, TakeRow>>;
+}
+
 /** Finds materials by their code, to take some. */
-export default class TakeMaterialsPage extends PageBase<object, { searchKey: string }> {
-  override state = { searchKey: '' };
+export default class TakeMaterialsPage extends PageBase<object, State> {
+  override state: State = { searchKey: '', chosen: {} };
 
   private readonly list = new PagedList<TakeRow, string>({
     end: 'first answer',
@@ -32,15 +38,13 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
     else nativeBridge.showToast('请输入编码查询');
   };
 
-  /** Looks for the same again, unless that would lose the quantities, or for what has been typed since. */
-  private readonly pull = () => {
-    const searchKey = this.state.searchKey.trim();
-    if (searchKey && searchKey === this.list.choice) this.list.pull();
-    else this.search(searchKey);
-  };
+  private choose(row: TakeRow) {
+    this.setState(({ chosen }) => ({ chosen: { ...chosen, [row.key]: row } }));
+  }
 
   private readonly take = () => {
-    const taken = this.list.rows.filter(({ value = 0 }) => value > 0);
+    const found = Object.fromEntries(this.list.rows.map(row => [row.key, row]));
+    const taken = Object.values({ ...found, ...this.state.chosen }).filter(({ value = 0 }) => value > 0);
     showChosen(
       '领用',
       taken.map(({ title, value }) => `${title ?? ''} × ${value}`),
@@ -48,16 +52,18 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
   };
 
   override render() {
+    const { searchKey, chosen } = this.state;
     return (
       <SearchPage
-        text={this.state.searchKey}
+        text={searchKey}
         onChange={searchKey => this.setState({ searchKey })}
         onSearch={this.search}
         safe
       >
         <DriverList
           list={this.list}
-          onRefresh={this.pull}
+          extraData={chosen}
+          onRefresh={() => this.search(searchKey.trim())}
           renderItem={({ item }) => (
             <Cell
               size="lg"
@@ -65,9 +71,9 @@ export default class TakeMaterialsPage extends PageBase<object, { searchKey: str
               titleWidthType="auto"
               valueSlot={
                 <Stepper
-                  value={item.value}
+                  value={(chosen[item.key] ?? item).value}
                   styles={stepper}
-                  onChange={value => this.list.edit(item, { ...item, value })}
+                  onChange={value => this.choose({ ...item, value })}
                 />
               }
             />

@@ -17,7 +17,7 @@ test('a driver marks what he returns of one material', async () => {
   ]);
 });
 
-test('a search needs a code, and its quantities are taken', async () => {
+test('a search needs a code, and what was chosen before the next one is taken as well', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewMaterialTakeSearch');
   const field = phone.getByPlaceholder('请输入编码查询');
@@ -29,8 +29,13 @@ test('a search needs a code, and its quantities are taken', async () => {
   await phone.getByText('搜索').click();
   await expect.element(phone.getByText('WZ002-保温箱')).toBeVisible();
   await phone.getByLabelText('增加').nth(1).click();
+  await field.fill('WZ014');
+  await phone.getByText('搜索').click();
+  await expect.element(phone.getByText('WZ002-保温箱')).not.toBeInTheDocument();
+  await phone.getByLabelText('增加').click();
   await phone.getByText('领用', { exact: true }).click();
   await expect.element(phone.getByText('保温箱 × 1')).toBeVisible();
+  await expect.element(phone.getByText('冷链温度计 × 1')).toBeVisible();
 });
 
 test('the records follow the chosen days, and the bar shows what the answer covers', async () => {

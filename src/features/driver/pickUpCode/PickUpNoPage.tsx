@@ -29,10 +29,10 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
       nativeBridge.showToast('请输入取货码');
       return;
     }
-    // The service wants back what came with the merchant.
-    if (!this.holder.isKnown) await this.holder.refresh();
+    if (this.holder.isLoading) await this.holder.refresh();
     await submitAdditionalTask({
       params: this.params,
+      // The service wants back what came with the merchant.
       form: { deliveryCode: code, business: this.holder.value?.business ?? {} },
       position: 'context',
       send: submitPickUpNo,
@@ -63,6 +63,8 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
               maxLength={11}
               placeholder="联系商户获取后输入"
               value={code}
+              // Asked only with the code, a refusal would be told in place of what is wrong with that.
+              onFocus={() => this.holder.isKnown || this.holder.refresh()}
               onChangeText={text => this.setState({ code: text })}
             />
             <TouchableOpacity

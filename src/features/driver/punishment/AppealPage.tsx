@@ -7,6 +7,7 @@ import { PageBase } from '#/shell/driver/PageBase';
 import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { Form } from '#/ui/common/forms';
 import { DisableMask } from '#/ui/common/layout/DisableMask';
+import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { operations } from './operations';
 import type { AppealNode } from './records';
@@ -15,6 +16,7 @@ import { sendAppeal } from './sendAppeal';
 const { getAppealNodeDetail } = callsOf(operations);
 
 const READ_ONLY = '0';
+const NOTHING_SAID = '您还没有填写申诉详情或上传图片，提交后不能再修改。确定要提交吗？';
 
 interface Params extends PageParams {
   appealNumber?: string;
@@ -51,6 +53,7 @@ export default class AppealPage extends PageBase<Params, State> {
     ]);
     const { content } = this;
     const { picurls } = this.state;
+    if (isEmpty(content) && picurls.length === 0 && !(await confirm(NOTHING_SAID))) return;
     await sendAppeal({ appealNumber, nodeId, childrenNodeId, content, picurls }, '申诉');
     await this.node.reload();
   };

@@ -29,7 +29,7 @@ export const operations = {
   getPunishmentType: operation<unknown, RewardsRequest>(`${V2_API}/rewardsPunishService/getDetailByType`),
   getAppealDetail: operation<AppealDetail, PageParams>(`${V2_API}/appealService/appealService/appealDetail`),
   getAppeal: operation<void, Appeal>(`${V2_API}/appealService/appealService/appeal`, {
-    once: ['appealNumber', 'nodeId'],
+    once: ['appealNumber', 'nodeId', 'childrenNodeId'],
   }),
   getAppealNodeDetail: operation<AppealNode, PageParams>(
     `${V2_API}/appealService/appealService/appealNodeDetail`,

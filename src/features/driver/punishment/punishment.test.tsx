@@ -11,6 +11,9 @@ test('a driver appeals a penalty with a photo', async () => {
   open('ViewPunishment');
   await phone.getByText('配送迟到').click();
   await phone.getByText('我要申诉').click();
+  // It can't be changed afterwards.
+  await phone.getByText('提交', { exact: true }).click();
+  await phone.getByText('取消', { exact: true }).click();
   await phone.getByPlaceholder('请说明情况').fill('高速封路');
   hostSimulator.nextPhoto('封路');
   await phone.getByText('上传图片', { exact: true }).click();

@@ -18,7 +18,7 @@ export const operations = {
     unknown,
     Pick<SocialDriver, 'userOrgId' | 'spMapId'> & { status: number }
   >('/external/appDriverStatusChangeService/appDriverStatusChangeService/updateStatusDriverOfRoadMaster', {
-    once: ['spMapId'],
+    once: ['spMapId', 'status'],
   }),
   queryUserServiceInfo: operation<UserService, void>(
     '/external/roadDistrictService/roadDistrictService/queryUserServiceInfo',

@@ -21,7 +21,7 @@ interface State {
   /** In place of the first one that there is. */
   destination?: City;
   reason: string;
-  /** The reason of the last request, which stays in the field. */
+  /** The reason of the last request, which stays in the field: it isn't one for the next. */
   sent: string;
 }
 
@@ -47,7 +47,8 @@ export default class ChangeCityPage extends PageBase<object, State> {
     const { destination } = this;
     const { reason } = this.state;
     const { origin } = this.cities.value ?? {};
-    if (isEmpty(reason) || !origin || !destination) {
+    const isUntouched = !this.state.destination && reason === this.state.sent;
+    if (isEmpty(reason) || isUntouched || !origin || !destination) {
       nativeBridge.showToast('请检查填写信息');
       return;
     }

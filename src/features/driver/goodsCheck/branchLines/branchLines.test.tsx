@@ -18,12 +18,15 @@ test('a search hides the figures; clearing it brings back the suppliers without 
   const requests = sent('getCommonBranchSuppliersList');
   expect(requests).toMatchObject([{ filterStr: {} }, { searchContent: '0002', lng: expect.any(Number) }]);
 
+  await search.fill('0002');
   await phone.getByText('输入编码收货').click();
   await phone.getByPlaceholder('请输入编码').last().fill('ZX00000000001');
   await phone.getByText('确认').click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('已收货', { exact: true })).toBeVisible();
   expect(sent('receiveByScanCode')).toMatchObject([{ codeStr: 'ZX00000000001' }]);
+  // All suppliers show again.
+  await expect.element(search).toHaveValue('');
   expect(hostSimulator.calls('speak').at(-1)?.args).toEqual(['收货成功']);
 });
 

@@ -94,7 +94,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   }
 
   protected readonly reloadAll = () => {
-    this.setState({ isSearching: false });
+    this.setState({ searchContent: '', isSearching: false });
     this.list.reload();
   };
 

@@ -49,7 +49,5 @@ export const inspectionOperations = {
     `${OPERATE}/supplierReceiveGoods`,
     { once: cardIds },
   ),
-  inspectionReceivePartGoods: operation<void, Receipt>(`${OPERATE}/receivePartGoods`, {
-    once: ['taskbillNo', 'waybillNos'],
-  }),
+  inspectionReceivePartGoods: operation<void, Receipt>(`${OPERATE}/receivePartGoods`, { once: cardIds }),
 };
