@@ -65,3 +65,18 @@ test('people and teams take the place of figures where a manager comes along', a
   await vi.waitFor(() => expect(sent('getAccDetail')).toMatchObject([{ action: 'acc_cover.manager' }]));
   expect(sent('getExchangeCalender')).toEqual([]);
 });
+
+test('a target opens on its latest period, also when there is one more than the page remembers', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  const weeks = ['第一周', '第二周', '第三周'].map(peroid_date => ({ peroid_date }));
+  const show = async (count: number) => {
+    const outer_list = weeks.slice(0, count);
+    gateway.next({ path: 'getBaseVisitDetail', answer: { ret: 1, data: { outer_list } } });
+    open('ViewBaseVisitAim');
+    await expect.element(phone.getByText(weeks[count - 1].peroid_date)).toBeInTheDocument();
+    await expect.element(phone.getByLabelText('下一周期').last()).toBeDisabled();
+  };
+  await show(2);
+  await pressBack();
+  await show(3);
+});

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Entry } from '../shared/Entry';
 import type { LeagueEntry } from '../shared/records';
 
-/** In two columns, dark and light tiles take turns in both directions. */
+/** In two columns, dark and light tiles take turns in both directions. From the 13th on, all are light. */
+const darkPlaces = [0, 3, 4, 7, 8, 11];
 const groundOf = (place: number) =>
-  [0, 3].includes(place % 4) ? 'icon/box_dark_back2' : 'icon/box_light_back2';
+  darkPlaces.includes(place) ? 'icon/box_dark_back2' : 'icon/box_light_back2';
 
 interface Props {
   entries?: LeagueEntry[];

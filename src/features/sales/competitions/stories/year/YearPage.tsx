@@ -1,6 +1,7 @@
+import { useContext, useEffect } from 'react';
+import { CurrentPage } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -16,31 +17,34 @@ const isThere = ({ is_new = 0 }: YearReport) => Number(is_new) === 0;
 
 /** Tells a salesperson the story of his year. */
 export default class YearPage extends PageBase {
-  private readonly report = new Answer<YearReport>(async () => {
-    const report = await getBdYearData();
-    if (!isThere(report)) this.leave(report).catch(reportFault);
-    return report;
-  }, true);
+  private readonly report = new Answer<YearReport>(() => getBdYearData(), true);
 
   override componentDidMount() {
     this.keepFresh(this.report);
     this.report.refresh();
   }
 
-  private async leave({ is_new_mes }: YearReport) {
-    await nativeBridge.alert({ msg: is_new_mes });
+  private readonly leave = async () => {
+    await nativeBridge.alert({ msg: this.report.value?.is_new_mes });
     this.goBack();
-  }
+  };
 
   override render() {
     return (
       <SalesPage title="年度工作报告">
         <AnswerView answer={this.report}>
-          {report => isThere(report) && <Story year={report.info} />}
+          {report => (isThere(report) ? <Story year={report.info} /> : <NoStory onShow={this.leave} />)}
         </AnswerView>
       </SalesPage>
     );
   }
+}
+
+/** The answer may come when the user has gone on: he is told while he looks at the page. */
+function NoStory({ onShow }: { onShow: () => void }) {
+  const page = useContext(CurrentPage);
+  useEffect(() => page?.addListener('focus', onShow), [page, onShow]);
+  return null;
 }
 
 /** A year of which nothing is known has no chapters. */

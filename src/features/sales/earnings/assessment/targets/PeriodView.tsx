@@ -19,9 +19,9 @@ interface Props {
 
 /** The periods of a target, one at a time. */
 export function PeriodView({ periods, first, caption, unit, covers = false }: Props) {
-  const [chosen, choose] = useState(first);
-  // Loaded again, there may be fewer.
-  const place = Math.max(0, Math.min(chosen, periods.length - 1));
+  const [chosen, choose] = useState<number>();
+  // Loaded again, there may be more or fewer.
+  const place = Math.max(0, Math.min(chosen ?? first, periods.length - 1));
   const period = periods[place] ?? {};
   const slots = period.inner_list ?? [];
   const { width } = useWindowDimensions();

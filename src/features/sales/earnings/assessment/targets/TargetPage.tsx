@@ -88,6 +88,7 @@ export default class TargetPage extends PageBase<Params, State> {
             <>
               {exchanges && this.renderExchange(surplus_num)}
               <PeriodView
+                key={place}
                 periods={outer_list}
                 first={opensLatest ? outer_list.length - 1 : 0}
                 caption={caption}
