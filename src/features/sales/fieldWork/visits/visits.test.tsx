@@ -107,6 +107,17 @@ test('a session that runs out on the last press leaves the form to who signs in 
   await expect.element(content).toHaveValue('');
 });
 
+test('who began a visit without a network is asked about the distance when the merchant is known', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getCompanyDetailNew', status: 502 });
+  open('ViewVisitHome', { companyId: 800100 });
+  await expect.element(phone.getByText('您当前定位在商户范围内,可拜访')).toBeVisible();
+  hostSimulator.set('network', 'none');
+  await Promise.resolve();
+  hostSimulator.set('network', '4g');
+  await expect.element(phone.getByText('您当前定位不在商户范围内，不可提交拜访')).toBeVisible();
+});
+
 test('a visit waits for the position that is looked for, and has one without words for it', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
