@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
 import { CountLine } from '#/features/sales/blocks/CountLine';
 import { MerchantListView } from '#/features/sales/blocks/MerchantListView';
-import { type MenuSource, MerchantFilterBar } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
+import { MerchantFilterBar } from '#/features/sales/blocks/merchantFilter/MerchantFilterBar';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import type { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -47,16 +47,6 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
     'KP+POI': this.clues.list,
     KP: halfClueList('KP'),
     POI: halfClueList('POI'),
-  };
-
-  /** Only whole clues can be filtered, so a choice leads to them. */
-  private readonly filteredClues: MenuSource = {
-    filter: this.clues.filter,
-    noteReset: this.clues.noteReset,
-    choose: (...choice) => {
-      this.setState({ kind: 'KP+POI' });
-      return this.clues.choose(...choice);
-    },
   };
 
   override componentDidMount() {
@@ -149,6 +139,8 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
 
   private renderClues() {
     const { kind } = this.state;
+    // Only they can be filtered, and are counted.
+    const isWhole = kind === 'KP+POI';
     return (
       <>
         <Tabs
@@ -157,14 +149,16 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
           visibleTabsCount={clueTabs.length}
           onChange={(_, place) => this.show({ kind: clueTabs[place].kind })}
         />
-        <MerchantFilterBar source={this.filteredClues} menus={listMenus} top={HEAD_HEIGHT + TABS_HEIGHT} />
+        {isWhole && (
+          <MerchantFilterBar source={this.clues} menus={listMenus} top={HEAD_HEIGHT + TABS_HEIGHT} />
+        )}
         <SalesList
           key={kind}
           list={this.clueLists[kind] as PagedList<Clue>}
           emptyText="暂无线索"
           ItemSeparatorComponent={null}
           renderItem={this.renderClue}
-          ListHeaderComponent={<CountLine showsNone source={this.clues} name="当前线索数" />}
+          ListHeaderComponent={isWhole ? <CountLine showsNone source={this.clues} name="当前线索数" /> : null}
         />
       </>
     );
