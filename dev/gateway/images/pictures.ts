@@ -32,6 +32,21 @@ const beside = (icon: string, from: string, to: string) =>
 /** Salespeople under a cup, above the cards that lead into a team. */
 const teamGround = `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="545"><linearGradient id="ground" y2="1" x2="0"><stop stop-color="#3b57d6"/><stop offset="1" stop-color="#080d33"/></linearGradient><path fill="url(#ground)" d="M0 0h375v545H0z"/><path fill="#ffffff" opacity=".08" d="M187 60 20 300h334z"/><g color="#ffd15c" transform="translate(142 92) scale(.35)">${icons.icons['trophy-fill'].body}</g><g color="#c9d4ff" transform="translate(110 152) scale(.6)">${icons.icons['users-three-fill'].body}</g></svg>`;
 
+/** A cup between the dates and the name of a season. */
+const seasonGround = `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="146"><linearGradient id="ground" y2="1"><stop stop-color="#3b57d6"/><stop offset="1" stop-color="#1d2a73"/></linearGradient><path fill="url(#ground)" d="M0 0h375v146H0z"/><path fill="#ffffff" opacity=".08" d="M187 66 40 0h90zM187 66 245 0h90zM187 66 0 110v36h60zM187 66l188 44v36h-60z"/><g color="#ffd15c" transform="translate(157 37) scale(.24)">${icons.icons['trophy-fill'].body}</g></svg>`;
+
+/** Three steps for names, the first in the middle, with a medal above each. */
+const podium = `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="168"><path fill="#2b2214" d="M0 0h375v168H0z"/>${[
+  { x: 24, top: 87, color: '#a9b4c4' },
+  { x: 133, top: 79, color: '#f0b429' },
+  { x: 242, top: 87, color: '#c98a5c' },
+]
+  .map(
+    ({ x, top, color }) =>
+      `<path fill="#4a3b24" d="M${x} ${top}h109v${168 - top}H${x}z"/><path fill="${color}" d="M${x} ${top}h109v3H${x}z"/><g color="${color}" transform="translate(${x + 31} ${top - 50}) scale(.185)">${icons.icons['medal-fill'].body}</g>`,
+  )
+  .join('')}</svg>`;
+
 /** What a photo of goods is to show. */
 const example = (text: string, icon: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="300" height="200"><path fill="#e9f1fb" d="M0 0h300v200H0z"/><g color="#3a6ea8" transform="translate(95 22) scale(.43)">${icons.icons[icon].body}</g><text x="150" y="170" font-family="sans-serif" font-size="20" text-anchor="middle" fill="#3a6ea8">${text}</text></svg>`;
@@ -77,6 +92,8 @@ export const pictures: Record<string, string | undefined> = {
   glab_task_share: large('trophy-duotone', '#ffd15c'),
   task_share_logo: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 155 51"><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="26" text-anchor="middle" fill="#ffd15c">抢目标</text></svg>`,
   icon_gift: large('gift-duotone', '#ff9600'),
+  league_s8: seasonGround,
+  bba_rank_stage1: podium,
   bba_header_bg: poster(375, 279, 'BBA争霸赛', '#2b2214', '#5c4725'),
   s6_pk_success: emblem('trophy-fill', '#ffe9a8', '#e0a52e', '#a8741a'),
   s6_pk_failure: emblem('shield-duotone', '#c5cfde', '#7485a3', '#46546d'),
