@@ -6,6 +6,12 @@ export type SubjectFields = readonly string[] | RegExp;
 /** What a request is about: the named records, by the fields that name them. */
 export type Subject = Record<string, string[]>;
 
+/** Several ids come as a list, as a text with "," between them, or as the names of a record's fields. */
+const idsOf = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
+    ? Object.keys(value)
+    : String(value ?? '').split(',');
+
 /** Finds the fields wherever in the request they stand. Some parts of it travel as JSON text. */
 export function subjectOf(request: unknown, fields: SubjectFields): Subject {
   const names = (field: string) => (fields instanceof RegExp ? fields.test(field) : fields.includes(field));
@@ -14,8 +20,7 @@ export function subjectOf(request: unknown, fields: SubjectFields): Subject {
     const record = typeof value === 'string' ? fromJson(value) : value;
     if (typeof record !== 'object' || record === null) return;
     for (const [field, inner] of Object.entries(record)) {
-      // Several ids come as a list, or as a text with "," between them.
-      if (names(field)) found[field] = [...(found[field] ?? []), ...String(inner ?? '').split(',')];
+      if (names(field)) found[field] = [...(found[field] ?? []), ...idsOf(inner)];
       else look(inner);
     }
   };

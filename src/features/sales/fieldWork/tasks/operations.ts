@@ -39,7 +39,7 @@ export const taskOperations = {
   completeTasks: operation<
     unknown,
     { company_id: string; status: 1; infos: Record<string, string>; visit_id?: Id; visit_type?: number }
-  >({ once: ['company_id', 'visit_id'] }),
+  >({ once: ['company_id', 'infos'] }),
 
   /** What can be said about SKU warnings and about marketing tasks. */
   getPromUserIntent: operation<{ sku_reason?: Reasons; user_intent?: Reasons }, { intent_type: string }>(
