@@ -102,22 +102,29 @@ export function storedVisitAnswers({ visits, customerVisits }: SampleRun): Handl
     getByVisitId: ({ visit_id }) => ({ rows: [phoneVisitRecord(visitOf(visit_id))] }),
     getVisitKpRecordById: keyPersonVisitOf,
     getKpTeleByVisitId: keyPersonVisitOf,
-    getOpList(body) {
-      const operations = [
-        { event_type: '商品推荐', extend_desc: '推荐了3个商品', isThere: false },
-        { event_type: '优惠券', extend_desc: '发放满300减20元券', isThere: true },
-        { event_type: '调价', extend_desc: '提报一级大豆油调价', isThere: false },
+    getOpList({ comp_id, date_key, all_visit }) {
+      // Of the day that a link names, or of the last visit.
+      const [visit] = visits.list(
+        ({ company, begin, byPhone }) =>
+          !byPhone && company.id === Number(comp_id) && (!date_key || begin.isSame(String(date_key), 'day')),
+      );
+      const day = visit?.begin ?? dayjs(date_key);
+      const [first, last] = timesOf(day, 2, 'YYYY-MM-DD HH:mm');
+      const elsewhere = [
+        { date_key: first, event_type: '商品推荐', extend_desc: '推荐了3个商品', is_visit: '未到店' },
+        { date_key: last, event_type: '调价', extend_desc: '提报一级大豆油调价', is_visit: '未到店' },
       ];
-      const times = timesOf(dayjs(body.date_key), operations.length, 'YYYY-MM-DD HH:mm');
-      return {
-        record_list: operations
-          .map(({ isThere, ...operation }, index) => ({
-            ...operation,
-            date_key: times[index],
-            is_visit: isThere ? '拜访中' : '未到店',
-          }))
-          .filter(({ is_visit }) => Number(body.all_visit) === 1 || is_visit === '未到店'),
+      if (!visit || Number(all_visit) !== 1) return { record_list: elsewhere };
+      const there = {
+        date_key: day.format('YYYY-MM-DD HH:mm'),
+        event_type: '优惠券',
+        extend_desc: '发放满300减20元券',
+        is_visit: '拜访中',
       };
+      const record_list = [there, ...elsewhere].sort((one, other) =>
+        one.date_key.localeCompare(other.date_key),
+      );
+      return { record_list };
     },
 
     getAccompMenus: () => accompanyMenus,

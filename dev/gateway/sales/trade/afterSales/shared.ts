@@ -160,6 +160,7 @@ export default (run: SampleRun): Handlers => {
         )
         .filter(found => !searchStatus || over.includes(stateOf(run, found)) === (Number(searchStatus) === 2))
         .filter(({ appliedAt }) => since.isBefore(appliedAt))
+        .sort((one, other) => other.appliedAt.localeCompare(one.appliedAt))
         .map(found => rowOf(run, found));
       return { list: pageOf(rows, { pageNum: page, pageSize }), tipsMsg: `共${rows.length}单` };
     },

@@ -69,7 +69,7 @@ test('what was bought in a month stays when the answer for a day comes late', as
   open('ViewNewStoreDetail', { companyId: first.id });
   await expect.poll(() => sent('getOrderCategory')).toHaveLength(1);
   await phone.getByRole('tab', { name: '月' }).click();
-  const share = phone.getByText(/^占比\d+%$/).first();
+  const share = phone.getByText(/^占比[\d.]+%$/).first();
   await expect.element(share).toBeInTheDocument();
   await answered('getOrderCategory');
   await expect.element(share).toBeInTheDocument();
