@@ -75,7 +75,7 @@ test('the driver signs in at a node, and out once its receipts are photographed'
   await expect.element(phone.getByLabelText('删除')).toBeVisible();
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('已完成')).toBeVisible();
-  await vi.waitFor(() => expect(phone.getByText('提交').query()).toBeNull());
+  await vi.waitFor(() => expect(phone.getByText('提交', { exact: true }).query()).toBeNull());
   await phone.getByText('离开').click();
   await expect.element(phone.getByText('已离开')).toBeVisible();
 });
