@@ -49,6 +49,7 @@ export const navigationOf = (close: () => void): PageNavigation => ({
     return () => {};
   },
   isFocused: () => true,
+  isOpen: () => true,
   keepFromSwipe: () => {},
 });
 

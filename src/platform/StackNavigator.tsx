@@ -75,6 +75,7 @@ const Screen = memo(function Screen({ Page, frame: PageFrame, container, navigat
 });
 
 const Stack = createStackNavigator();
+const transitionListeners = { transitionEnd: screenChanged };
 
 /** In a browser, a page that fills the window would otherwise grow with its content, and its lists with it. */
 const windowHigh = { flex: 1 };
@@ -170,6 +171,8 @@ export function StackNavigator(props: StackNavigatorProps) {
       }}
     >
       <Stack.Navigator
+        // Only now does a page stand where a finger can mean it.
+        screenListeners={transitionListeners}
         screenOptions={{
           headerShown: false,
           ...screenOptions,

@@ -83,6 +83,8 @@ export interface PageNavigation<Params = Any, Known = Any> {
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
   /** Whether the page is on screen. */
   isFocused(): boolean;
+  /** False once the user has left the page, also while it still goes from the screen. */
+  isOpen(): boolean;
   /** From now on an iPhone's swipe doesn't close the page: something would be lost with it. */
   keepFromSwipe(): void;
 }

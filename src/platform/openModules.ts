@@ -45,6 +45,10 @@ export function tellVisible(change: ModuleChange) {
 /** Whether this entry's module is on top. What no module draws always is. */
 export const isModuleOnTop = (id: number) => id === -1 || id === visible()?.id;
 
+/** Whether this entry's module is open, on top or covered. What no module draws always is. */
+export const isModuleOpen = (id: number) =>
+  id === -1 || containers.some(({ entries }) => entries.some(entry => entry.id === id));
+
 /** Gives a function that tells whether the module that draws this component is on top. */
 export function useIsOnTop() {
   const id = useContext(EntryId);

@@ -16,7 +16,7 @@ import {
   type PageParams,
   type Route,
 } from './navigation';
-import { isModuleOnTop, onModuleChange } from './openModules';
+import { isModuleOnTop, isModuleOpen, onModuleChange } from './openModules';
 
 // The library inspects named parameters and warns about functions among them; it passes over symbols.
 export const PARAMS = Symbol('params');
@@ -199,6 +199,7 @@ export function pageNavigation(
       };
     },
     isFocused: () => isModuleOnTop(moduleId) && navigation.isFocused(),
+    isOpen: () => isModuleOpen(moduleId) && isOpen(state.key),
     keepFromSwipe: () => navigation.setOptions({ gestureEnabled: false }),
   };
 }

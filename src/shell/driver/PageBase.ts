@@ -1,7 +1,7 @@
 import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
-import { jumpTo } from './jumpTo';
+import { jumpTo, type ServerAction } from './jumpTo';
 import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 
@@ -16,7 +16,10 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
   goPage = <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
     goPage(this.props.navigation, routeNames.or404(routeName), params);
 
-  serverJumpTo = jumpTo;
+  /** Does what the service wants next; nothing once the driver has left the page. */
+  serverJumpTo = (action?: ServerAction) => {
+    if (this.props.navigation.isOpen()) jumpTo(action);
+  };
 
   /** Closes the page's module. Where the driver has gone on while something was sent, only the page goes. */
   leaveModule = () => {

@@ -7,7 +7,7 @@ import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { DayBar } from '#/shell/driver/widgets/DayBar';
-import type { ServerActionFields, ServerButton } from '#/shell/driver/widgets/serverRecords';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { TaskCard, type TaskCardData } from '#/shell/driver/widgets/TaskCard';
 import { dayText } from '#/ui/common/calendar/dates';
 import { CStyleSheet } from '#/ui/common/primitives';
@@ -35,19 +35,14 @@ export default class FinancePaymentPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
-    checkApply().then(this.follow).catch(reportFault);
+    checkApply().then(this.serverJumpTo).catch(reportFault);
     this.list.refresh();
   }
-
-  /** What a service wants next; not once the driver has gone on. */
-  private readonly follow = (next?: ServerActionFields) => {
-    if (this.props.navigation.isFocused()) this.serverJumpTo(next);
-  };
 
   private readonly choose = (date: Date) => this.list.show(dayText(date));
 
   private readonly pay = submitOnce(async (taskbillNo: string) => {
-    this.follow(await payMoney({ taskbillNo }));
+    this.serverJumpTo(await payMoney({ taskbillNo }));
     await this.list.reload();
   });
 
