@@ -75,7 +75,6 @@ test('a task that a lost answer has closed is not closed again with the next one
   await coupon.click();
   await note.fill('已领取');
   await save.click();
-  await phone.getByText('再次提交', { exact: true }).click();
   await expect.element(save).not.toBeInTheDocument();
   expect(sent('completeTasks').map(({ infos }) => Object.values(infos))).toEqual([['已告知'], ['已领取']]);
 });
