@@ -16,11 +16,6 @@ export class FilledClue {
   constructor(form: Parameters<typeof clueDraft>[0]) {
     this.draft = clueDraft(form);
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    reaction(
-      () => [this.clue.kp_id, this.clue.poi_id, this.typed],
-      () => this.draft.keep(this.progress),
-      { equals: compareStructural },
-    );
   }
 
   /** What is stored. */
@@ -47,6 +42,12 @@ export class FilledClue {
     if (this.begun) return;
     this.startFrom(clue);
     this.draft.offered(clue).then(this.restore);
+    // Only changes from here on: what was left behind stays on the phone until the user has answered.
+    reaction(
+      () => [this.clue.kp_id, this.clue.poi_id, this.typed],
+      () => this.draft.keep(this.progress),
+      { equals: compareStructural },
+    );
     storedNow(clue).then(
       now => this.clue === clue && this.startFrom(now),
       () => {},

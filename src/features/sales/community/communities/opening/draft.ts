@@ -48,7 +48,6 @@ export function clueDraft(form: 'opening' | 'clue') {
   return {
     /** What was left behind when the phone ended the app, if the user wants to go on with it. */
     async offered(clue: ClueRecord) {
-      if (name === nameOf(clue)) return undefined;
       name = nameOf(clue);
       const typed = await keptForm<Typed>(name).read();
       if (!typed) return undefined;

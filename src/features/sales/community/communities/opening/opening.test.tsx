@@ -75,6 +75,8 @@ test('after the phone has ended the app, a form goes on with what was typed, ove
   const itemInfo = { kp_id: 8101, person_name: '李阿姨', phone: '13900081999', wx_name: 'liayi', wx_num: 55 };
   kept.keep(typed);
   open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+  await expect.element(page.getByText('继续填写', { exact: true })).toBeVisible();
+  expect(await kept.read()).toEqual(typed);
   await page.getByText('继续填写', { exact: true }).click();
   await expect.element(phone.getByPlaceholder('请输入').nth(1)).toHaveValue('139 0008 1001');
   await phone.getByText('下一步').click();
