@@ -194,7 +194,7 @@ test.each([
   expect(list.rows).toEqual(rowsOf('new', 0, list.rows.length));
 });
 
-test('what was typed stays when its page shows again', async () => {
+test('what was typed stays when its page shows again, and after a new sign-in', async () => {
   const { list, asked } = listOf();
   list.renew();
   const load = list.show('');
@@ -203,4 +203,10 @@ test('what was typed stays when its page shows again', async () => {
   list.edit('b', 'typed');
   list.renew();
   expect(asked).toHaveLength(1);
+
+  const refused = list.reload();
+  asked[1].fail();
+  await refused;
+  list.signedIn();
+  expect(asked).toHaveLength(2);
 });
