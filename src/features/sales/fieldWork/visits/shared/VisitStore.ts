@@ -34,6 +34,9 @@ export interface SubmittedFields {
 
 type Companion = AccompanyingManager & { name?: string };
 
+/** What the phone keeps of a visit. */
+type KeptVisit = VisitForm & { sentPhotos?: readonly string[] };
+
 /** Tells whether the service has taken a step whose answer got lost. */
 type Look = () => Promise<boolean>;
 
@@ -71,9 +74,7 @@ export class VisitStore {
     readonly isPoi: boolean,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    this.kept = keptForm<VisitForm & { sentPhotos?: readonly string[] }>(
-      `${isPoi ? 'place' : 'merchant'} ${companyId}`,
-    );
+    this.kept = keptForm<KeptVisit>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
     reaction(
       () => ({ ...this.formData, sentPhotos: this.sentPhotos }),
       form => this.kept.keep(hasInput(form) ? form : undefined),
@@ -82,7 +83,7 @@ export class VisitStore {
   }
 
   /** The salesperson may have gone elsewhere since. */
-  private restore(kept: (VisitForm & { sentPhotos?: readonly string[] }) | undefined) {
+  private restore(kept: KeptVisit | undefined) {
     if (!kept || hasInput(this.formData)) return;
     const { sentPhotos = [], ...form } = kept;
     this.formData = { ...form, location: this.formData.location };
