@@ -22,8 +22,8 @@ interface EventMap {
   RESET_TO_LOGIN: undefined;
   /** The user of the open pages has signed in again. For another user they are drawn anew. */
   SIGNED_IN: undefined;
-  /** What must not be done twice is under way (false), or the service has taken it (true). */
-  SENT: boolean;
+  /** What must not be done twice is on its way to the service; false once that has taken it. */
+  SENDING: boolean;
   /** What a page has sent was refused, or nobody knows whether it was done: what shows may be out of date. */
   SENT_IN_VAIN: undefined;
   /** An open page is to know more when it is opened anew. */

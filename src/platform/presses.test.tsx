@@ -78,7 +78,6 @@ test('answers that keep coming in hold off a press only once', async () => {
 test("where a dialog's button was, the page takes no press at once either", async () => {
   await openPage();
   pressedDialog();
-  screenChanged();
   press(10);
   expect(done).toHaveBeenCalledTimes(1);
 });

@@ -36,7 +36,7 @@ let last: LastPress = { at: 0, isNear: () => false, hasGivenWay: () => false };
 let downAt = never;
 
 const isRecent = (time: number) => performance.now() - time < SEEN_MS;
-const isNew = (time: number) => time > last.at && isRecent(time);
+const isNew = (time: number) => time >= last.at && isRecent(time);
 
 function watch(control: Pressed) {
   const { x, y } = control.getBoundingClientRect();
@@ -60,10 +60,14 @@ export function pressed({ pageX, pageY, target }: Press) {
   };
 }
 
-/** A press has ended a dialog of the host. Only the host knows where: its buttons lie in the lower half of the screen. */
+/**
+ * A press has ended a dialog of the host, and the page shows again where it was. Only the host knows the place: its
+ * buttons lie in the lower half of the screen.
+ */
 export function pressedDialog() {
   const middle = Dimensions.get('window').height / 2;
   last = { at: performance.now(), isNear: ({ pageY }) => pageY > middle, hasGivenWay: () => false };
+  changed.altered = performance.now();
 }
 
 /** Something that was asked for is there. Controls that stay where they are do what they did: who leafs on needn't wait. */
@@ -98,8 +102,9 @@ export function keepsBack(press: Press) {
   return isEarly;
 }
 
-export function fingerDown() {
-  downAt = performance.now();
+/** The finger is on the screen. Only where the last press was can it mean what has given way since. */
+export function fingerDown(place: Place) {
+  downAt = last.isNear(place) ? performance.now() : never;
 }
 export function fingerUp() {
   downAt = never;

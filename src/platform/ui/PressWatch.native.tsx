@@ -10,8 +10,8 @@ export function PressWatch({ children }: { children: ReactNode }) {
   const begin = ({ nativeEvent: { pageX, pageY }, target }: GestureResponderEvent) => {
     const press = { pageX, pageY, target: target as unknown as Pressed };
     const isKeptBack = keepsBack(press);
+    if (!isKeptBack) fingerDown(press);
     begun.current = { pageX, pageY, takeBack: isKeptBack ? () => {} : pressed(press) };
-    if (!isKeptBack) fingerDown();
     return isKeptBack;
   };
   const end = ({ nativeEvent }: GestureResponderEvent) => {

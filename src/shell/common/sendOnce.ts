@@ -32,6 +32,8 @@ export interface OnceOptions<Answer = unknown> {
    * It must know the very record: what is taken for it won't be sent.
    */
   find?: () => Promise<Answer | undefined>;
+  /** Whether to look first: it may have been sent just before the phone ended the app. */
+  mayBeStored?: boolean;
 }
 
 interface Sending<Answer> extends OnceOptions<Answer> {
@@ -47,8 +49,13 @@ interface Sending<Answer> extends OnceOptions<Answer> {
   alert: (options: { msg: string }) => void;
 }
 
+interface Doubt extends Pick<Sending<unknown>, 'name' | 'about' | 'user'> {
+  /** A look has found nothing. It may have come too early, so the next one is worth it, but no question. */
+  isUnlikely: boolean;
+}
+
 /** What has stayed unanswered, from whichever page. */
-let doubtful: Pick<Sending<unknown>, 'name' | 'about' | 'user'>[] = [];
+let doubtful: readonly Doubt[] = [];
 
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
@@ -64,25 +71,28 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
-  emit('SENT', false);
+  emit('SENDING', true);
   const answer = sendAndLook(sending).finally(() => underWay.delete(key));
   underWay.set(key, answer);
   answer.then(
-    () => emit('SENT', true),
+    () => emit('SENDING', false),
     () => {},
   );
   return answer;
 }
 
-async function sendAndLook<Answer>({ name, about, user, send, alert, find }: Sending<Answer>) {
-  const isSame = (other: (typeof doubtful)[number]) =>
+async function sendAndLook<Answer>(sending: Sending<Answer>) {
+  const { name, about, user, send, alert, find, mayBeStored } = sending;
+  const isSame = (other: Doubt) =>
     other.name === name && other.user === user && isSameSubject(other.about, about);
   const settle = () => {
     doubtful = doubtful.filter(other => !isSame(other));
   };
-  if (doubtful.some(isSame)) {
+  const doubts = doubtful.filter(isSame);
+  if (doubts.length > 0 || mayBeStored) {
     const earlier = await find?.();
-    if (!find && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new NotSentAgain();
+    const isSettled = earlier !== undefined || doubts.every(({ isUnlikely }) => isUnlikely);
+    if (!isSettled && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new NotSentAgain();
     settle();
     if (earlier !== undefined) return earlier;
   }
@@ -95,15 +105,12 @@ async function sendAndLook<Answer>({ name, about, user, send, alert, find }: Sen
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    doubtful.push({ name, about, user });
     const look = await find?.().then(
       answer => ({ answer }),
       () => undefined,
     );
-    if (look?.answer !== undefined) {
-      settle();
-      return look.answer;
-    }
+    if (look?.answer !== undefined) return look.answer;
+    doubtful = [...doubtful, { name, about, user, isUnlikely: look !== undefined }];
     if (look) showToast(NETWORK_FAILED, 'info', 2);
     else {
       emit('SENT_IN_VAIN');

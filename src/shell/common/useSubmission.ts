@@ -12,7 +12,7 @@ export function useSubmission<Args extends unknown[]>(onSubmit?: (...args: Args)
   send.current = onSubmit;
   const [submit] = useState(() =>
     submitOnce(async (...args: Args) => {
-      const stop = on('SENT', setSent);
+      const stop = on('SENDING', isSending => setSent(!isSending));
       try {
         await send.current?.(...args);
       } finally {

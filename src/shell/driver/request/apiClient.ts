@@ -84,7 +84,7 @@ function call(name: string, operation: Operation): ApiFunction {
       loading.request(isAwaited =>
         send(operation, params, isAwaited ? options : { ...options, showLoading: false }, override),
       );
-  return (params, { find, ...options } = {}, override) =>
+  return (params, { find, mayBeStored, ...options } = {}, override) =>
     sendOnce({
       name,
       params,
@@ -93,6 +93,7 @@ function call(name: string, operation: Operation): ApiFunction {
       send: () => send(operation, params, options, override),
       alert: nativeBridge.alert,
       find,
+      mayBeStored,
     });
 }
 

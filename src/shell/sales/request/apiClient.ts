@@ -100,6 +100,7 @@ function call(name: string, operation: SalesOperation): ApiFunction {
           send: () => sendFor(params, options),
           alert: nativeBridge.alert,
           find: options.find,
+          mayBeStored: options.mayBeStored,
         })
       : loading.request(isAwaited =>
           sendFor(params, isAwaited ? options : { ...options, showLoading: false }),

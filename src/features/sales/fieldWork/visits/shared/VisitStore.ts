@@ -217,8 +217,8 @@ export class VisitStore {
       isChanged = stored !== undefined && stored.visit_content !== formData.visit_content;
       return stored && { id: stored.id };
     };
-    const known = this.isDoubtful ? await find() : undefined;
-    const answer = known ?? (await calls.saveVisitRecord(this.bodyWith(fields), { find }));
+    const mayBeStored = this.isDoubtful;
+    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find, mayBeStored });
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
     if (isChanged) await nativeBridge.alert({ msg: '此拜访之前已提交成功，之后修改的内容未保存' });
@@ -232,10 +232,8 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
-    if (this.isDoubtful && (await hasBegun())) return true;
-    await calls.saveVisitReach(this.bodyWith(fields), {
-      find: async () => ((await hasBegun()) ? {} : undefined),
-    });
+    const find = async () => ((await hasBegun()) ? {} : undefined);
+    await calls.saveVisitReach(this.bodyWith(fields), { find, mayBeStored: this.isDoubtful });
     return true;
   }
 

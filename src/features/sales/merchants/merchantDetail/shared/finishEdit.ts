@@ -1,3 +1,4 @@
+import { emit } from '#/platform/events';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import type { MerchantStore } from './MerchantStore';
@@ -10,6 +11,7 @@ export async function finishEdit(
   done = '提交成功',
 ) {
   await sent;
+  emit('SENDING', false);
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
   await nativeBridge.showToast(done, 'success');

@@ -1,6 +1,5 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { emit } from '#/platform/events';
-import { Unanswered } from '#/shell/common/sendOnce';
 
 /** Shows everywhere that the visit to a merchant has begun or ended. */
 export function tellVisitStatus(merchant: MerchantStore, status: number) {
@@ -14,6 +13,6 @@ export function tellVisitStatus(merchant: MerchantStore, status: number) {
  */
 export const hasStatus = (merchant: MerchantStore, status: number) => async () => {
   const config = await merchant.fetchConfig();
-  if (!config) throw new Unanswered('the merchant could not be loaded');
+  if (!config) throw Object.assign(new Error('The merchant could not be loaded'), { logged: true });
   return Number(config.visit_tool_org_configs?.visit_status) === status;
 };
