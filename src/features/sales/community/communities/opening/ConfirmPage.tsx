@@ -40,7 +40,11 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
           />
           <LeaderCard name={clue.person_name} phone={clue.phone} idCard={clue.id_card} />
         </ScrollView>
-        <BottomBtn text="确认无误，提交审核" disabled={isClosed} onPress={this.submit} />
+        <BottomBtn
+          text={isClosed ? '审核中' : '确认无误，提交审核'}
+          disabled={isClosed}
+          onPress={this.submit}
+        />
       </SalesPage>
     );
   }

@@ -2,7 +2,7 @@ import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
-import { findPlace, saveLeader, savePlace } from './saveClue';
+import { findLeader, findPlace, saveLeader, savePlace } from './saveClue';
 import { storedNow } from './storedNow';
 
 /** A clue with what is typed over it. What is stored of it once is changed from then on. */
@@ -11,6 +11,7 @@ export class FilledClue {
   private progress = filledWith({});
   private readonly draft;
   /** What was sent in vain, or just before the app ended, may be stored all the same, in the words that it had then. */
+  private triedLeader?: LeaderFields;
   private triedPlace?: PlaceFields;
 
   constructor(form: Parameters<typeof clueDraft>[0]) {
@@ -62,6 +63,7 @@ export class FilledClue {
   private restore(typed: Typed | undefined) {
     if (!typed || this.typed || this.isClosed) return;
     this.progress = filledWith(this.clue, typed);
+    if (typed.leader) this.triedLeader = this.leader;
     if (typed.place) this.triedPlace = this.place;
   }
 
@@ -88,8 +90,11 @@ export class FilledClue {
   }
 
   async storeLeader() {
-    const { leader } = this;
-    const kp_id = await saveLeader(leader, this.clue.kp_id);
+    const { leader, triedLeader } = this;
+    const { kp_id: known = triedLeader && (await findLeader(triedLeader))?.kp_id } = this.clue;
+    this.triedLeader = leader;
+    const kp_id = await saveLeader(leader, known);
+    this.triedLeader = undefined;
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {

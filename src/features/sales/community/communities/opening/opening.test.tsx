@@ -104,3 +104,22 @@ test('a new clue never takes the place of one that was stored before the phone e
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   await expect.poll(() => keptForm('clue new/new').read()).toBeUndefined();
 });
+
+test('a leader who was sent just before the phone ended the app is not stored twice', async () => {
+  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  await isLogin();
+  // The sample service has her already.
+  keptForm('opening new/new').keep({
+    leader: {
+      person_name: '李阿姨',
+      phone: '13900081000',
+      id_card: '510107198001012345',
+      wx_name: 'liayi',
+      wx_num: '60',
+    },
+  });
+  open('AddEditLeader', {}, 'C-CRM-SALER');
+  await page.getByText('继续填写', { exact: true }).click();
+  await phone.getByText('下一步').click();
+  await expect.poll(() => sent('updateKpClue')).toMatchObject([{ kp_id: 8100 }]);
+});

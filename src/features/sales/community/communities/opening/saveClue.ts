@@ -2,15 +2,23 @@ import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { roughPosition } from '#/shell/sales/position';
-import { findClues } from '../lists';
+import { findClues, findLeaders } from '../lists';
 import { communityOperations } from '../operations';
 import { type LeaderFields, type PlaceFields, placeFieldsOf } from './records';
 
 const { updateKpClue, updatePoiClue } = callsOf(communityOperations);
 
+const digitsOf = (phone: unknown) => String(phone ?? '').replaceAll(' ', '');
+
+/** A leader who was stored lately. Under another name, his number may have been mistyped. */
+export async function findLeader({ person_name, phone }: LeaderFields) {
+  const clues = await findLeaders();
+  return clues?.find(clue => clue.person_name === person_name && digitsOf(clue.phone) === digitsOf(phone));
+}
+
 /** Stores who could lead a community, and gives the id of that clue. */
 export async function saveLeader(leader: LeaderFields, kp_id?: Id) {
-  const phone = leader.phone.replaceAll(' ', '');
+  const phone = digitsOf(leader.phone);
   // A failure mustn't be reported with what it says of a person.
   const answer = await updateKpClue(
     { ...leader, phone, ...(kp_id && { kp_id }) },
