@@ -64,6 +64,8 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private readonly map = createRef<MerchantMapHandle>();
   private region?: MapRegion;
   private pause?: ReturnType<typeof setTimeout>;
+  /** Merchants whose change the service's lists don't know of yet. */
+  private readonly changed = new Set<Id | undefined>();
   private readonly found = new Answer((area: PlanArea) => getVisitPlanMap(area));
 
   override componentDidMount() {
@@ -159,15 +161,22 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   };
 
   private readonly change = submitOnce(async (merchant: StoreListRecord) => {
+    const { company_id } = merchant.company_info ?? {};
+    if (this.changed.has(company_id)) return;
     const isPlanned = planOf(merchant) === IN_PLAN;
     this.clickTrace(isPlanned ? clicks.removeVisit : clicks.joinVisit, {}, true);
-    await (isPlanned ? dropVisitPlan : addVisitPlan)({ company_id: merchant.company_info?.company_id });
-    await new Promise<void>(resolve => {
-      this.pause = setTimeout(resolve, CHANGE_MS);
-    });
-    this.setState({ pressedId: undefined });
-    this.found.reload();
+    await (isPlanned ? dropVisitPlan : addVisitPlan)({ company_id });
+    this.changed.add(company_id);
+    clearTimeout(this.pause);
+    this.pause = setTimeout(this.showChanges, CHANGE_MS);
   });
+
+  /** The salesperson may have gone on to the next merchant: that card stays. */
+  private readonly showChanges = () => {
+    if (this.changed.has(this.state.pressedId)) this.setState({ pressedId: undefined });
+    this.changed.clear();
+    this.found.reload();
+  };
 
   private readonly openPlan = () => {
     this.clickTrace(clicks.planVisit);

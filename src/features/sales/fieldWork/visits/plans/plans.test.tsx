@@ -23,3 +23,14 @@ test('a merchant that is added to the plan of tomorrow on the map stands in the 
   await expect.element(phone.getByText('当前商户 1 家')).toBeVisible();
   await expect.element(phone.getByLabelText('回到我的位置')).toBeVisible();
 });
+
+test('on the map merchants are added to the plan one right after the other', async () => {
+  const { phone, sent, open } = await salesPhone();
+  open('ViewTomorrowVisit');
+  for (const name of ['蜀香园快餐厅', '四季春烧烤店']) {
+    await phone.getByLabelText(name).click({ force: true });
+    await expect.element(phone.getByText(name)).toBeVisible();
+    await phone.getByText('加入计划').click();
+  }
+  await vi.waitFor(() => expect(sent('addVisitPlan')).toHaveLength(2));
+});
