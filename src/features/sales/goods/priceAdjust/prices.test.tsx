@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { on } from '#/platform/events';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 
@@ -24,6 +25,8 @@ test('goods are chosen, changed for others and get another price for a merchant'
   await toPrices.first().click();
   await expect.element(phone.getByText('新鲜胡萝卜 10斤').last()).toBeVisible();
   await expect.element(price).toHaveValue('');
+  // Should the phone end the app now, the page comes back for these goods.
+  expect(navigatorRegistry.visibleRoute()?.params).toMatchObject({ item: { ssu_id: 700010 } });
 
   await price.fill('1.5');
   await userEvent.tab();

@@ -22,8 +22,6 @@ interface Params extends PriceParams {
 }
 
 interface State {
-  item?: object;
-  earlier?: object;
   /** Counts the goods that were chosen, each of which begins with an empty form. */
   form: number;
 }
@@ -31,11 +29,7 @@ interface State {
 /** The page of a request for another price, where other goods can be chosen. */
 export const requestPage = (Form: ComponentType<RequestFormProps>) =>
   class RequestPage extends PricesPage<Params, State> {
-    override state: State = {
-      item: this.params?.item,
-      earlier: this.params?.fromType && this.params.item,
-      form: 0,
-    };
+    override state: State = { form: 0 };
 
     /** A request knows the price that it wanted to change, which may be another one by now. */
     private readonly unitNow = new Answer(async (request: object) => {
@@ -46,22 +40,28 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
       return unitOf(unit?.record ?? request);
     }, true);
 
+    private get earlier() {
+      return this.params?.fromType && this.params.item;
+    }
+
     override componentDidMount() {
       const owner = this.params?.areaInfo ? 'areaInfo' : 'company_id';
       this.checkParams(['item', owner], () => {
-        const { earlier } = this.state;
-        if (earlier) this.unitNow.show(earlier);
+        if (this.earlier) this.unitNow.show(this.earlier);
       });
     }
 
     private readonly chooseOther = async () => {
       const { routes, params } = this.prices;
       const item = await this.askPage(routes.choice, params);
-      if (item) this.setState(({ form }) => ({ item, earlier: undefined, form: form + 1 }));
+      if (!item) return;
+      this.addParams({ item, fromType: undefined });
+      this.setState(({ form }) => ({ form: form + 1 }));
     };
 
     override render() {
-      const { item, earlier, form } = this.state;
+      const item = this.params?.item;
+      const { earlier } = this;
       if (!item) return null;
       const unit = earlier ? this.unitNow.value : this.prices.unitOf(item);
       if (!unit)
@@ -72,7 +72,7 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
         );
       return (
         <Form
-          key={form}
+          key={this.state.form}
           prices={this.prices}
           unit={unit}
           earlier={earlier}
