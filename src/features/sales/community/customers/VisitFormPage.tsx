@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/shared/form/position';
@@ -13,7 +14,7 @@ import { customerOperations } from './operations';
 import type { SentCustomer } from './records';
 import { storeCustomer } from './storeCustomer';
 
-const { vistSaveKp } = callsOf(customerOperations);
+const { vistSaveKp, getClueListByParams } = callsOf(customerOperations);
 
 const SHORTEST = 5;
 
@@ -40,9 +41,15 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private kp_id = this.getParam('kp_id');
   private readonly search = locateVisit(undefined);
   private kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
+  /** What was there when the phone ended the app. It may have been sent just before. */
+  private restored = '';
 
   override componentDidMount() {
-    this.kept.read().then(kept => kept && !this.state.text && this.setState(kept));
+    this.kept.read().then(kept => {
+      if (!kept || this.state.text) return;
+      this.restored = kept.text;
+      this.setState(kept);
+    });
     this.untilUnmount(() => this.kept.keep(undefined));
   }
 
@@ -61,6 +68,13 @@ export default class VisitFormPage extends PageBase<Params, State> {
     this.kept.keep(this.state);
   }
 
+  private async isStored() {
+    const { text } = this.state;
+    if (text !== this.restored) return false;
+    const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
+    return list.some(({ visit_content, c_t }) => visit_content === text && dayjs(c_t).isSame(dayjs(), 'day'));
+  }
+
   private readonly submit = async () => {
     const { text } = this.state;
     if (text.length < SHORTEST) {
@@ -69,12 +83,14 @@ export default class VisitFormPage extends PageBase<Params, State> {
     }
     const { lat, lon: lng } = (await searchEnds(this.search)) ?? {};
     await this.storeCustomer();
-    await vistSaveKp({
-      kp_id: this.kp_id,
-      visit_content: text,
-      position_id: sessionInfo.app.position_id,
-      gis: lat && lng ? { lat, lng } : {},
-    });
+    if (!(await this.isStored())) {
+      await vistSaveKp({
+        kp_id: this.kp_id,
+        visit_content: text,
+        position_id: sessionInfo.app.position_id,
+        gis: lat && lng ? { lat, lng } : {},
+      });
+    }
     this.kept.keep(undefined);
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { keptForm } from '#/shell/sales/keptForm';
+import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
@@ -70,4 +72,25 @@ test('a new customer who was stored just before the phone ended the app is not s
   await phone.getByText('提交').click();
   await expect.poll(() => sent('vistSaveKp')).toMatchObject([{ kp_id: 7301 }]);
   expect(sent('clueSaveClue')).toEqual([]);
+});
+
+test('a visit that was sent just before the phone ended the app is not stored twice', async () => {
+  const { phone, open, sent } = await salesPhone();
+  await isLogin();
+  const text = '想看看冻品的价格';
+  const write = async () => {
+    open('ViewCTFaceVisit', { kp_id: 7301 });
+    await expect.element(phone.getByText('提交')).toBeVisible();
+  };
+  await write();
+  await phone.getByPlaceholder('请输入不少于5个字的内容').fill(text);
+  await phone.getByText('提交').click();
+  await expect.element(page.getByText('操作成功')).toBeVisible();
+  await expect.element(phone.getByText('提交')).not.toBeInTheDocument();
+  keptForm('customer 7301').keep({ text });
+  await write();
+  await expect.element(phone.getByPlaceholder('请输入不少于5个字的内容')).toHaveValue(text);
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('提交')).not.toBeInTheDocument();
+  expect(sent('vistSaveKp')).toHaveLength(1);
 });
