@@ -125,19 +125,26 @@ export default class DistributionPage extends PageBase<object, State> {
   };
 
   private readonly collect = submitOnce(async (op_type: number) => {
+    const { pressed } = this.state;
     await opPrepareTaskCompany({ op_type, company_ids: this.pressedIds });
     await nativeBridge.showToast(op_type === ADD ? '加入成功' : '移除成功', 'success');
-    this.finish();
+    // The manager may have gone on to other merchants.
+    if (this.state.pressed === pressed) this.setState({ pressed: [] });
+    this.reload();
   });
 
   private get pressedIds() {
     return this.state.pressed.map(idOf).join();
   }
 
-  private readonly finish = () => {
-    this.setState({ pressed: [] });
+  private reload() {
     this.collected.reload();
     this.loadMerchants('change');
+  }
+
+  private readonly finish = () => {
+    this.setState({ pressed: [] });
+    this.reload();
   };
 
   private readonly openCollected = async () => {
