@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { drag, pressBack } from '#dev/testing';
@@ -131,4 +131,24 @@ test.each([
     expect(hostSimulator.calls('vibrate').slice(before)).toMatchObject([{ args: [vibration] }]),
   );
   expect(sent('pickupDriverScan')).toMatchObject([{ roIdStr: 'RO-1' }]);
+});
+
+test('a parcel whose answer got lost is only asked about once it has been taken away from the camera', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewPickUpScan');
+  const question = phone.getByText(/^上次提交可能已成功/);
+  gateway.next({ path: 'pickupDriverScan', lost: true });
+  await expect.element(phone.getByText('对准条码')).toBeVisible();
+  const camera = setInterval(() => hostSimulator.scan('RO-3'), 100);
+  onTestFinished(() => clearInterval(camera));
+  await vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
+  hostSimulator.answerDialog('');
+  // The camera tells of a parcel every two seconds.
+  await new Promise(resolve => setTimeout(resolve, 2500));
+  expect(question.query()).toBeNull();
+  clearInterval(camera);
+  await new Promise(resolve => setTimeout(resolve, 3000));
+  hostSimulator.scan('RO-3');
+  await expect.element(question).toBeVisible();
+  expect(sent('pickupDriverScan')).toHaveLength(1);
 });
