@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { altering, answerCame, pressedDialog, screenChanged } from './presses';
+import { altering, answerCame, pressedDialog, screenChanged, secondPressOver } from './presses';
 import { PressWatch } from './ui/PressWatch';
 
 const done = vi.fn();
@@ -80,4 +80,17 @@ test("where a dialog's button was, the page takes no press at once either", asyn
   pressedDialog();
   press(10);
   expect(done).toHaveBeenCalledTimes(1);
+});
+
+test("a dialog of the host that follows an answer isn't closed unread by the second press", async () => {
+  await openPage();
+  press(10);
+  const over = vi.fn();
+  await secondPressOver();
+  answerCame();
+  secondPressOver().then(over);
+  await pause(300);
+  expect(over).not.toHaveBeenCalled();
+  await pause(600);
+  expect(over).toHaveBeenCalled();
 });

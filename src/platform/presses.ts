@@ -70,6 +70,15 @@ export function pressedDialog() {
   changed.altered = performance.now();
 }
 
+/**
+ * Settles once a dialog of the host can come without being closed unread: after an answer, the second press of what asked
+ * for it is still to come.
+ */
+export async function secondPressOver() {
+  const left = last.at + SEEN_MS - performance.now();
+  if (changed.answered > last.at && left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
+}
+
 /** Something that was asked for is there. Controls that stay where they are do what they did: who leafs on needn't wait. */
 export function answerCame() {
   changed.answered = performance.now();

@@ -1,7 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
-import { pressedDialog } from '#/platform/presses';
+import { pressedDialog, secondPressOver } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -56,7 +56,7 @@ function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, te
  * that dismissed it, so that nothing waits for ever.
  */
 async function ask(dialog: 'alert' | 'sheet', options: object) {
-  const answer: DialogAnswer | undefined = await Promise.resolve()
+  const answer: DialogAnswer | undefined = await secondPressOver()
     .then(() => host.dialogs[dialog](JSON.stringify(options)))
     .catch(failure => {
       console.error(failure);
