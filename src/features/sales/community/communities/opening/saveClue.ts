@@ -16,13 +16,16 @@ export async function findLeader({ person_name, phone }: LeaderFields) {
   return clues?.find(clue => clue.person_name === person_name && digitsOf(clue.phone) === digitsOf(phone));
 }
 
+/** What is stored already is only changed: without an answer, the same may be sent again unasked. */
+const onlyChanges = { find: async () => undefined };
+
 /** Stores who could lead a community, and gives the id of that clue. */
 export async function saveLeader(leader: LeaderFields, kp_id?: Id) {
   const phone = digitsOf(leader.phone);
   // A failure mustn't be reported with what it says of a person.
   const answer = await updateKpClue(
     { ...leader, phone, ...(kp_id && { kp_id }) },
-    { reportParams: { kp_id } },
+    { reportParams: { kp_id }, ...(kp_id && onlyChanges) },
   );
   return answer.kp_id ?? kp_id;
 }
@@ -42,9 +45,10 @@ export async function findPlace(place: PlaceFields, kp_id?: Id) {
 export async function savePlace(place: PlaceFields, { kp_id, poi_id }: { kp_id?: Id; poi_id?: Id }) {
   const { type_name: _, ...sent } = place;
   const { lat = 0, lon = 0 } = await roughPosition();
+  const find = () => findPlace(place, kp_id);
   const answer = await updatePoiClue(
     { ...sent, point: { lat, lon }, ...(kp_id && { kp_id }), ...(poi_id && { poi_id }) },
-    kp_id && !poi_id ? { find: () => findPlace(place, kp_id) } : {},
+    poi_id ? onlyChanges : kp_id ? { find } : {},
   );
   return answer.poi_id ?? poi_id;
 }
