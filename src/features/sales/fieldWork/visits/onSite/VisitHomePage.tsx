@@ -21,20 +21,14 @@ import { isOpen } from '../../tasks/shared/taskTypes';
 import { ContentCard } from '../shared/form/ContentCard';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
-import {
-  alertRange,
-  hasPosition,
-  locateVisit,
-  placeFields,
-  readDistance,
-  searchEnds,
-} from '../shared/form/position';
+import { alertRange, hasPosition, placeFields } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
 import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { afterVisit } from './afterVisit';
+import { PlaceSearch } from './PlaceSearch';
 import { TaskRow } from './TaskRow';
 import { clicks, rangeClicks, reasonClicks } from './visitClicks';
 
@@ -56,11 +50,12 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private readonly merchant = merchantOf(this, this.companyId);
   private readonly tasks = merchantTasks.of(this, this.companyId);
   private readonly visit = merchantVisits.of(this, this.companyId);
-  /** Where the salesperson is looked for. Ends by itself, also without a position. */
-  private search: Promise<unknown> = Promise.resolve();
-  private isSearching = false;
-  /** Where he was found, until he has been asked about it. */
-  private found?: VisitLocation;
+  private readonly place = new PlaceSearch(
+    this.merchant,
+    this.visit,
+    () => this.props.navigation.isFocused(),
+    location => this.askAboutRange(location),
+  );
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
@@ -69,21 +64,13 @@ export default class VisitHomePage extends PageBase<Params, State> {
       // Some are done on pages that open from here.
       this.keepFresh(this.tasks.tasks, this.merchant.detail);
       this.tasks.fetchTaskList();
-      this.follow(this.begin());
-      this.whenShown(this.askAboutRange);
+      this.place.follow(this.begin());
+      this.whenShown(this.place.askAboutRange);
       this.whenBackPressed(this.leave);
       // Without a network the merchant comes later, and only then it is known how far away he is.
       const isLoaded = () => openMerchant(this.merchant).isLoaded;
-      this.untilUnmount(reaction(isLoaded, () => !this.isSearching && this.follow(this.begin())));
+      this.untilUnmount(reaction(isLoaded, () => !this.place.isRunning && this.place.follow(this.begin())));
     });
-  }
-
-  private follow(search: Promise<unknown>) {
-    this.isSearching = true;
-    this.search = search.catch(reportFault).finally(() => {
-      this.isSearching = false;
-    });
-    return this.search;
   }
 
   private async begin() {
@@ -92,7 +79,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
       this.isVisitedHere(),
       this.visit.checkApply(),
     ]);
-    if (isAllowed) await this.locate();
+    if (isAllowed) await this.place.locate();
   }
 
   /** Whoever opened the page, the merchant decides how he is visited. False as long as he can't be loaded. */
@@ -110,22 +97,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
     return Boolean(this.getParam('isInternation')) || this.merchant.isPublic;
   }
 
-  private async locate() {
-    const { visit } = this;
-    const location = await locateVisit(openMerchant(this.merchant).position);
-    visit.formChange('location', location);
-    this.found = location;
-    this.askAboutRange();
-    return location;
-  }
-
-  /** On another page it would seem to be about the merchant there: then it waits until this one shows again. */
-  private readonly askAboutRange = () => {
-    const { found: location, visit } = this;
-    if (!location || !this.props.navigation.isFocused()) return;
-    this.found = undefined;
-    if (!this.isTooFar(location)) return;
-    alertRange(location, visit, {
+  private askAboutRange(location: VisitLocation) {
+    alertRange(location, this.visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
       onPress: button =>
@@ -134,30 +107,17 @@ export default class VisitHomePage extends PageBase<Params, State> {
           button === 'refresh' ? { distance: location.distance } : undefined,
         ),
     });
-  };
-
-  /** Only who can do something about it is asked. */
-  private isTooFar({ distance }: VisitLocation) {
-    return this.visit.isCanEditAddress > 0 && readDistance(distance).isOut;
-  }
-
-  /** Waits for the search under way. False when it has ended with a question to the salesperson. */
-  private async isLocated() {
-    const { location: before } = this.visit.formData;
-    await searchEnds(this.search);
-    const { location } = this.visit.formData;
-    return location === before || !this.isTooFar(location);
   }
 
   private readonly refresh = submitOnce(() => {
     this.report(clicks.address);
-    return this.follow(this.locateAgain());
+    return this.place.follow(this.locateAgain());
   });
 
   private async locateAgain() {
     this.setState({ isLocating: true });
     const [isAllowed] = await Promise.all([mayVisitOr(this.finishPage), this.merchant.fetchInfoOnce()]);
-    const isFound = isAllowed && hasPosition(await this.locate());
+    const isFound = isAllowed && hasPosition(await this.place.locate());
     this.setState({ isLocating: false });
     if (isFound) nativeBridge.showToast('定位完成');
   }
@@ -197,7 +157,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly submit = submitOnce(async () => {
     // The network may have failed when the page opened.
-    if (!(await this.isVisitedHere()) || !(await this.isLocated())) return;
+    if (!(await this.isVisitedHere()) || !(await this.place.hasEndedWell())) return;
     if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
