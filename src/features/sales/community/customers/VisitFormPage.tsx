@@ -68,12 +68,13 @@ export default class VisitFormPage extends PageBase<Params, State> {
     this.kept.keep(this.state);
   }
 
-  private async isStored() {
-    const { text } = this.state;
-    if (text !== this.restored) return false;
+  /** Looks for a visit of today in the same words. */
+  private readonly find = async () => {
     const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
-    return list.some(({ visit_content, c_t }) => visit_content === text && dayjs(c_t).isSame(dayjs(), 'day'));
-  }
+    return list.find(
+      ({ visit_content, c_t }) => visit_content === this.state.text && dayjs(c_t).isSame(dayjs(), 'day'),
+    );
+  };
 
   private readonly submit = async () => {
     const { text } = this.state;
@@ -83,14 +84,13 @@ export default class VisitFormPage extends PageBase<Params, State> {
     }
     const { lat, lon: lng } = (await searchEnds(this.search)) ?? {};
     await this.storeCustomer();
-    if (!(await this.isStored())) {
-      await vistSaveKp({
-        kp_id: this.kp_id,
-        visit_content: text,
-        position_id: sessionInfo.app.position_id,
-        gis: lat && lng ? { lat, lng } : {},
-      });
-    }
+    const visit = {
+      kp_id: this.kp_id,
+      visit_content: text,
+      position_id: sessionInfo.app.position_id,
+      gis: lat && lng ? { lat, lng } : {},
+    };
+    await vistSaveKp(visit, text === this.restored ? { find: this.find, mayBeStored: true } : {});
     this.kept.keep(undefined);
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
