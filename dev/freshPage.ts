@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
+import { forgetPresses } from '#/platform/presses';
 import { forgetTracers } from '#/shell/common/appTracer';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesServices, setSalesServices } from '#/ui/sales/services';
@@ -46,5 +47,6 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   setSalesServices(services);
   setSalesApp(app);
   forgetTracers();
+  forgetPresses();
   Object.assign(shared, { tracer, isClick: true, showAlert: false, showToast: false, showLoading: false });
 }

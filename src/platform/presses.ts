@@ -30,7 +30,8 @@ interface LastPress {
   /** Whether what was pressed isn't there any more. */
   hasGivenWay: () => boolean;
 }
-let last: LastPress = { at: 0, isNear: () => false, hasGivenWay: () => false };
+const none: LastPress = { at: never, isNear: () => false, hasGivenWay: () => false };
+let last = none;
 
 /** The press under way, unless the browser tells of it at its end. */
 let downAt = never;
@@ -58,6 +59,11 @@ export function pressed({ pageX, pageY, target }: Press) {
   return () => {
     last = before;
   };
+}
+
+/** Begins anew, as when the app starts. */
+export function forgetPresses() {
+  last = none;
 }
 
 /**
