@@ -30,6 +30,8 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   vi.useRealTimers();
   vi.restoreAllMocks();
 
+  // An alert that still waits for the end of a double press would come up in the next test.
+  await vi.waitUntil(() => !shared.showAlert || phoneState.get().dialogs.length > 0);
   // What pages do after a toast or a dialog, they do before the next test begins.
   const { toast, dialogs } = phoneState.get();
   toast?.end();
