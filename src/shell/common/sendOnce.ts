@@ -9,21 +9,18 @@ export const NETWORK_FAILED = '网络错误, 请稍候再试';
 const MAY_BE_DONE = '网络不稳定，可能已提交成功，请先查看记录';
 const SEND_AGAIN = '上次提交可能已成功，请先查看记录。确定要再次提交吗？';
 
-/** The service may have done what it was asked for: only its answer is missing. The user has been told. */
+/**
+ * The service may have done what it was asked for: only its answer is missing. The user has been told, or looks first
+ * whether it was done.
+ */
 export class Unanswered extends Error {
   override readonly name = 'Unanswered';
   /** Its cause has been reported. */
   readonly logged = true;
 
-  constructor(override readonly cause: unknown) {
+  constructor(override readonly cause?: unknown) {
     super('The service may have done it');
   }
-}
-
-/** The user doesn't want to send again what may have arrived. */
-class NotSentAgain extends Error {
-  override readonly name = 'NotSentAgain';
-  readonly logged = true;
 }
 
 export interface OnceOptions<Answer = unknown> {
@@ -92,7 +89,7 @@ async function sendAndLook<Answer>(sending: Sending<Answer>) {
   if (doubts.length > 0 || mayBeStored) {
     const earlier = await find?.();
     const isSettled = earlier !== undefined || doubts.every(({ isUnlikely }) => isUnlikely);
-    if (!isSettled && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new NotSentAgain();
+    if (!isSettled && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new Unanswered();
     settle();
     if (earlier !== undefined) return earlier;
   }

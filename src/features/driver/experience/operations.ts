@@ -8,7 +8,10 @@ import type { PortraitChange, PortraitCorrection, PortraitField, PortraitGroup }
 const { V2_API } = apiConstant;
 const service = `${V2_API}/driverExperienceService/driverExperienceService`;
 
-/** A link names the store and the field in words of the service's own. All else is what the driver says, and where. */
+/**
+ * A link names the store and the field in words of the service's own. All else is what the driver says, and where. A number
+ * is only a place in a list.
+ */
 const linkFields = /^(?!modifyContent|imageList|longitude|latitude|\d)/;
 
 export const operations = {

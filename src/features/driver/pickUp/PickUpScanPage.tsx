@@ -1,4 +1,4 @@
-import { isAxiosError } from 'axios';
+import { Unanswered } from '#/shell/common/sendOnce';
 import type { ScanResult } from '#/shell/driver/announce';
 import { callsOf } from '#/shell/driver/feature';
 import { ScanPage } from '#/shell/driver/ScanPage';
@@ -28,8 +28,7 @@ export default class PickUpScanPage extends ScanPage<ScanResult> {
     try {
       return await driverScan({ roIdStr });
     } catch (failure) {
-      // Neither refused nor kept from the service by the network.
-      if (failure instanceof Error && !isAxiosError(failure)) this.doubtful = roIdStr;
+      if (failure instanceof Unanswered) this.doubtful = roIdStr;
       throw failure;
     }
   }

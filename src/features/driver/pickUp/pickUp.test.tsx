@@ -35,13 +35,17 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
   const quantity = phone.getByLabelText('实取').first();
+  const lookAtDetails = async () => {
+    const asked = sent('getNewCustomerPickUps').length;
+    await phone.getByText('老张川菜馆').first().click();
+    await expect.element(phone.getByText('取件单号:')).toBeVisible();
+    await pressBack();
+    await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(asked + 1));
+    await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
+    await expect.element(quantity).toHaveValue('0');
+  };
   await quantity.fill('0');
-  await phone.getByText('老张川菜馆').first().click();
-  await expect.element(phone.getByText('取件单号:')).toBeVisible();
-  await pressBack();
-  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
-  await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
-  await expect.element(quantity).toHaveValue('0');
+  await lookAtDetails();
 
   // The other tab waits for the position, and gets its answer when the driver has gone back.
   hostSimulator.set('positionDelay', 1);
@@ -50,12 +54,7 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await phone.getByText('取件任务').click();
   await expect.element(quantity).toHaveValue('0');
   await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(4));
-  await phone.getByText('老张川菜馆').first().click();
-  await expect.element(phone.getByText('取件单号:')).toBeVisible();
-  await pressBack();
-  await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(5));
-  await expect.element(phone.getByText('取件单号:')).not.toBeInTheDocument();
-  await expect.element(quantity).toHaveValue('0');
+  await lookAtDetails();
   await pressBack();
   await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
 });

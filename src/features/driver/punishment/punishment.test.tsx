@@ -46,6 +46,25 @@ test('a driver gives up an appeal after a question; a refusal leaves the case as
   expect(sent('/appeal')).toMatchObject([{ giveUp: 1 }, { appealNumber, nodeId: 2, giveUp: 1 }]);
 });
 
+test('who looks first whether his answer has arrived is told of no failure', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewPunishmentDetails', { appealNumber });
+  const giveUp = async () => {
+    await phone.getByText('放弃申诉', { exact: true }).click();
+    await phone.getByText('放弃', { exact: true }).click();
+  };
+  gateway.next({ path: '/appeal', status: 502 });
+  await giveUp();
+  await phone.getByText('确定', { exact: true }).click();
+  await giveUp();
+  const asked = gateway.log.length;
+  await phone.getByText('取消', { exact: true }).click();
+  // The page loads anew for him.
+  await vi.waitFor(() => expect(gateway.log.length).toBeGreaterThan(asked));
+  expect(phone.getByText(/失败/).query()).toBeNull();
+  expect(sent('/appeal')).toHaveLength(1);
+});
+
 test('the list asks for a kind and a month, the figures for a month alone', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPunishment');

@@ -11,6 +11,7 @@ export async function finishEdit(
   done = '提交成功',
 ) {
   await sent;
+  // Some of these changes may be sent twice, so nothing has told the form yet that its input is safe.
   emit('SENDING', false);
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
