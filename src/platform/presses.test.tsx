@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { altering, answerCame, pressedDialog, screenChanged, secondPressOver } from './presses';
+import { altering, answerCame, pressedDialog, screenChanged } from './presses';
 import { PressWatch } from './ui/PressWatch';
 
 const done = vi.fn();
@@ -30,10 +30,10 @@ async function openPage() {
   done.mockClear();
 }
 
-const press = (clientY: number) =>
+const press = (clientY: number, clientX = 200) =>
   document
-    .elementFromPoint(10, clientY)
-    ?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX: 10, clientY }));
+    .elementFromPoint(clientX, clientY)
+    ?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY }));
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
@@ -82,15 +82,24 @@ test("where a dialog's button was, the page takes no press at once either", asyn
   expect(done).toHaveBeenCalledTimes(1);
 });
 
-test("a dialog of the host that follows an answer isn't closed unread by the second press", async () => {
+test('the arrow in the title bar counts again as soon as the page stands, also while it loads', async () => {
   await openPage();
-  press(10);
-  const over = vi.fn();
-  await secondPressOver();
+  press(10, 20);
+  screenChanged();
+  press(10, 20);
+  expect(done).toHaveBeenCalledTimes(1);
+  await pause(400);
+  await drawNext();
+  press(10, 20);
+  expect(done.mock.calls.flat()).toEqual(['first', 'next']);
+});
+
+test('what has only glided away from under the finger leaves its place to the next press', async () => {
+  await openPage();
+  press(40);
+  const view = document.querySelector<HTMLElement>('[data-testid="screen"]');
+  if (view) view.style.top = '-30px';
   answerCame();
-  secondPressOver().then(over);
-  await pause(300);
-  expect(over).not.toHaveBeenCalled();
-  await pause(600);
-  expect(over).toHaveBeenCalled();
+  press(40);
+  expect(done.mock.calls.flat()).toEqual(['first', 'other']);
 });

@@ -1,14 +1,12 @@
 import { Dimensions } from 'react-native';
 
-/** What was pressed, as the browser and phones know it. */
-export interface Pressed {
-  isConnected: boolean;
-  getBoundingClientRect(): { x: number; y: number };
-}
-
 interface Place {
   pageX: number;
   pageY: number;
+}
+/** What was pressed, as the browser and phones know it. */
+export interface Pressed {
+  isConnected: boolean;
 }
 interface Press extends Place {
   target: Pressed;
@@ -19,6 +17,10 @@ const SEEN_MS = 800;
 /** The second press of a double press lands within so much of the first. A finger that moves further has scrolled. */
 export const REACH = 44;
 
+/** The arrow in the title bar stands there on every page, and whoever presses it again means to leave that one too. */
+const isBackArrow = ({ pageX, pageY }: Place) => pageX < 60 && pageY < 100;
+const ARROW_SEEN_MS = 350;
+
 const never = Number.NEGATIVE_INFINITY;
 
 /** When an answer was last there; when what a press has sent was done, or pages or popups came or went. */
@@ -27,41 +29,49 @@ const changed = { answered: never, altered: never };
 interface LastPress {
   at: number;
   isNear: (place: Place) => boolean;
-  /** Whether what was pressed isn't there any more. */
-  hasGivenWay: () => boolean;
+  /** Missing where the screen has changed since: the pressed control is gone or covered. */
+  target?: Pressed;
+  /** It repeats the one before, and the finger is still down. */
+  isHeldAgain?: boolean;
 }
-const none: LastPress = { at: never, isNear: () => false, hasGivenWay: () => false };
+const none: LastPress = { at: never, isNear: () => false };
 let last = none;
 
-/** The press under way, unless the browser tells of it at its end. */
-let downAt = never;
+const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance.now() - time < seenMs;
 
-const isRecent = (time: number) => performance.now() - time < SEEN_MS;
-const isNew = (time: number) => time >= last.at && isRecent(time);
-
-function watch(control: Pressed) {
-  const { x, y } = control.getBoundingClientRect();
-  return () => {
-    if (!control.isConnected) return true;
-    const now = control.getBoundingClientRect();
-    return now.x !== x || now.y !== y;
-  };
+/** Whether a press would meet what has only just come under the finger: people with cold hands press twice. */
+export function isTooSoon(place: Place) {
+  if (!last.isNear(place)) return false;
+  if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
+  return isNew(changed.altered) || (isNew(changed.answered) && !last.target?.isConnected);
 }
 
-/** Notes that a press has reached the app. The returned function takes it back: the finger has scrolled. */
-export function pressed({ pageX, pageY, target }: Press) {
-  const before = last;
+/** Tells whether a press may reach the app. Phones tell of it while the finger is still down. */
+export function takesPress(press: Press, isHeld = false) {
+  const { pageX, pageY, target } = press;
+  if (isTooSoon(press)) {
+    // Whoever presses the same again has seen it.
+    last = { ...last, target };
+    return false;
+  }
   last = {
     at: performance.now(),
     isNear: place => Math.hypot(place.pageX - pageX, place.pageY - pageY) < REACH,
-    hasGivenWay: watch(target),
+    target,
+    isHeldAgain: isHeld && last.isNear(press),
   };
-  return () => {
-    last = before;
-  };
+  return true;
 }
 
-/** Begins anew, as when the app starts. */
+/** The finger is off the screen. */
+export function released() {
+  last = { ...last, isHeldAgain: false };
+}
+
+/** Whether what the finger meant has given way while it was being pressed. */
+export const isOvertaken = () => last.isHeldAgain === true && isNew(changed.altered);
+
+/** Begins anew, as when the app starts or the finger has scrolled. */
 export function forgetPresses() {
   last = none;
 }
@@ -72,7 +82,7 @@ export function forgetPresses() {
  */
 export function pressedDialog() {
   const middle = Dimensions.get('window').height / 2;
-  last = { at: performance.now(), isNear: ({ pageY }) => pageY > middle, hasGivenWay: () => false };
+  last = { at: performance.now(), isNear: ({ pageY }) => pageY > middle };
   changed.altered = performance.now();
 }
 
@@ -85,7 +95,7 @@ export async function secondPressOver() {
   if (changed.answered > last.at && left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
 }
 
-/** Something that was asked for is there. Controls that stay where they are do what they did: who leafs on needn't wait. */
+/** The service has answered. Controls that stay do what they did: who leafs on needn't wait. */
 export function answerCame() {
   changed.answered = performance.now();
 }
@@ -103,27 +113,5 @@ export async function altering<Result>(work: () => Promise<Result>) {
 /** A page or a popup has come, gone or come back. What was pressed is gone with it, or covered. */
 export function screenChanged() {
   changed.altered = performance.now();
-  last = { ...last, hasGivenWay: () => true };
+  last = { ...last, target: undefined };
 }
-
-/** Whether a press would meet what has only just come under the finger: people with cold hands press twice. */
-export const isTooSoon = (place: Place) =>
-  last.isNear(place) && (isNew(changed.altered) || (isNew(changed.answered) && last.hasGivenWay()));
-
-/** Keeps a press from the app if it comes too soon. Whoever presses the same again has seen it. */
-export function keepsBack(press: Press) {
-  const isEarly = isTooSoon(press);
-  if (isEarly) last = { ...last, hasGivenWay: watch(press.target) };
-  return isEarly;
-}
-
-/** The finger is on the screen. Only where the last press was can it mean what has given way since. */
-export function fingerDown(place: Place) {
-  downAt = last.isNear(place) ? performance.now() : never;
-}
-export function fingerUp() {
-  downAt = never;
-}
-
-/** Whether what the finger meant has given way while it was being pressed. */
-export const isOvertaken = () => isRecent(downAt) && changed.altered > downAt;

@@ -1,14 +1,12 @@
 import type { MouseEvent, ReactNode } from 'react';
-import { keepsBack, pressed } from '../presses';
+import { takesPress } from '../presses';
 
 const watch = (event: MouseEvent) => {
   // Keys press as well, and know what they press.
   if (event.detail === 0) return;
-  const press = { pageX: event.pageX, pageY: event.pageY, target: event.target as Element };
-  if (keepsBack(press)) {
-    event.preventDefault();
-    event.stopPropagation();
-  } else pressed(press);
+  if (takesPress({ pageX: event.pageX, pageY: event.pageY, target: event.target as Element })) return;
+  event.preventDefault();
+  event.stopPropagation();
 };
 
 /** Sees every press on an app before the app does, and keeps back what comes too soon. */

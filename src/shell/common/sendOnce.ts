@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
+import { altering } from '#/platform/presses';
 import { confirm } from '#/ui/common/popups/confirm';
 import { showToast } from './hostDialogs';
 import { isSameSubject, type Subject } from './subject';
@@ -69,7 +70,7 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
   emit('SENDING', true);
-  const answer = sendAndLook(sending).finally(() => underWay.delete(key));
+  const answer = altering(() => sendAndLook(sending)).finally(() => underWay.delete(key));
   underWay.set(key, answer);
   answer.then(
     () => emit('SENDING', false),

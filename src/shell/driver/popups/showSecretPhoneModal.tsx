@@ -33,6 +33,10 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
   const [call] = useState(() =>
     submitOnce(async (APhone: string) => {
       const { phone, requestId, type } = actionContent;
+      if (APhone === '') {
+        nativeBridge.showToast('请输入本机号码');
+        return;
+      }
       try {
         const answer = await apiClient.getSecretPhone({ APhone, BPhone: phone, requestId, type });
         if (isEmpty(answer?.xPhone)) {

@@ -5,6 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { on } from '#/platform/events';
+import { answerCame } from '#/platform/presses';
 import { loggable } from '#/platform/redact';
 import { loading } from '#/shell/common/loading';
 import { rejectReported } from '#/shell/common/requestReports';
@@ -85,7 +86,8 @@ function requestResolve(request: InternalAxiosRequestConfig) {
 
 const requestReject = (failure: unknown) => rejectReported(failure, { type: 'request', level: 'info' });
 
-function endLoading(request?: InternalAxiosRequestConfig) {
+function ended(request?: InternalAxiosRequestConfig) {
+  answerCame();
   if (!request?.counted) return;
   request.counted = false;
   loading.remove();
@@ -131,7 +133,7 @@ const outcomeOf = (answer: DriverResponse | '' | undefined) =>
 /** Shows what the user must see of an answer, and hands the answer on. */
 function responseResolve(response: AxiosResponse) {
   const { config } = response;
-  endLoading(config);
+  ended(config);
   const { address, wrapped, answer } = opened(response);
   response.data = answer;
 
@@ -160,7 +162,7 @@ function responseResolve(response: AxiosResponse) {
 /** No answer, or one with a failure status. */
 function responseReject(failure: AxiosError) {
   const { config, response } = failure;
-  endLoading(config);
+  ended(config);
   if (isOutlived(config)) return outlived();
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const answer = response && opened(response).answer;

@@ -1,6 +1,7 @@
 import type { AxiosError } from 'axios';
 import { laidOver } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
+import { answerCame } from '#/platform/presses';
 import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
@@ -55,7 +56,7 @@ async function send(
     ...options,
   };
   try {
-    const response = await client.post<Answered>(path, bodyOf(operation, params, extra));
+    const response = await client.post<Answered>(path, bodyOf(operation, params, extra)).finally(answerCame);
     return { answer: response.data, request };
   } catch (failure) {
     return unanswered(failure as AxiosError<Answered>, request);
