@@ -2,6 +2,7 @@ import { vi } from 'vitest';
 import { emit, RELOAD_INFO } from '#/platform/events';
 import { forgetPresses } from '#/platform/presses';
 import { forgetTracers } from '#/shell/common/appTracer';
+import { forgetRun } from '#/shell/common/doubts';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
@@ -50,5 +51,6 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   setSalesApp(app);
   forgetTracers();
   forgetPresses();
+  forgetRun();
   Object.assign(shared, { tracer, isClick: true, showAlert: false, showToast: false, showLoading: false });
 }

@@ -16,11 +16,14 @@ export interface OperationSettings<Request = unknown> {
    * about the same is sent again unasked, in whatever words and wherever from.
    */
   once?: readonly FieldsOf<Request>[] | RegExp;
+  /** The name of the operation that does the opposite. Once that is done, this may be done again unasked. */
+  undoes?: string;
 }
 
 export interface Operation<Answer = unknown, Request = unknown> {
   loading: boolean;
   once?: SubjectFields;
+  undoes?: string;
   /** Where the gateway serves it, with the prefix of its family. */
   path: string;
   /** Never there: carries the type of the answer's `data` to who calls the operation. */
@@ -32,8 +35,8 @@ export interface Operation<Answer = unknown, Request = unknown> {
 /** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
 export const operation = <Answer, Request>(
   path: string,
-  { loading = true, once }: OperationSettings<Request> = {},
-): Operation<Answer, Request> => ({ path, loading, once });
+  { loading = true, ...settings }: OperationSettings<Request> = {},
+): Operation<Answer, Request> => ({ path, loading, ...settings });
 
 export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer _> ? Answer : never;
 export type RequestOf<Declared> = Declared extends { request?: infer Request } ? Request : object;

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { network } from '#/platform/http';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { forgetRun } from './doubts';
 import { sendOnce } from './sendOnce';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
@@ -47,6 +48,8 @@ test('what may have arrived is only sent again when the user insists, in whateve
   await submit.click();
   await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(2));
 
+  // Since then, the phone has ended the app.
+  forgetRun();
   await fill(run, '商户详情页');
   await submit.click();
   await phone.getByText('再次提交', { exact: true }).click();

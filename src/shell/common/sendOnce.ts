@@ -2,9 +2,11 @@ import { isAxiosError } from 'axios';
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
 import { altering } from '#/platform/presses';
+import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
+import { addDoubt, doubtAbout, removeDoubts } from './doubts';
 import { showToast } from './hostDialogs';
-import { isSameSubject, type Subject } from './subject';
+import type { Subject } from './subject';
 
 export const NETWORK_FAILED = '网络错误, 请稍候再试';
 const MAY_BE_DONE = '网络不稳定，可能已提交成功，请先查看记录';
@@ -24,22 +26,26 @@ export class Unanswered extends Error {
   }
 }
 
-export interface OnceOptions<Answer = unknown> {
+export interface OnceOptions<Answer = unknown, Sent = never> {
   /**
    * Looks for what an earlier call may have stored, and gives it in the form of the answer; nothing where there is none.
-   * It must know the very record: what is taken for it won't be sent.
+   * It must know the very record: what is taken for it won't be sent. Records that are older than `since` are others.
    */
-  find?: () => Promise<Answer | undefined>;
-  /** Whether to look first: it may have been sent just before the phone ended the app. */
-  mayBeStored?: boolean;
+  find?: (sent: Sent, since: number) => Promise<Answer | undefined>;
+  /** Sends nothing, and gives what an earlier call has stored after all; mostly nothing. */
+  onlyLooks?: boolean;
 }
 
-interface Sending<Answer> extends OnceOptions<Answer> {
+export interface Sending<Answer> extends OnceOptions<Answer> {
   /** Of the operation. */
   name: string;
   /** What it is asked with. */
   params?: object;
+  /** What of that may be written down. */
+  noted?: object;
   about: Subject;
+  /** The opposite operation: once it is done, a doubt about this one is over, and the other way round. */
+  undoes?: string;
   /** Who asks. */
   user: string | undefined;
   /** Rejects with `Unanswered`, and shows nothing, where the answer is missing. */
@@ -47,13 +53,10 @@ interface Sending<Answer> extends OnceOptions<Answer> {
   alert: (options: { msg: string }) => void;
 }
 
-interface Doubt extends Pick<Sending<unknown>, 'name' | 'about' | 'user'> {
-  /** A look has found nothing. It may have come too early, so the next one is worth it, but no question. */
-  isUnlikely: boolean;
-}
-
-/** What has stayed unanswered, from whichever page. */
-let doubtful: readonly Doubt[] = [];
+/** So long a slow service may still be storing what it was sent: that a look finds nothing proves nothing. */
+const STORING_MS = 60_000;
+/** The times of records have no seconds. */
+const MINUTE = 60_000;
 
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
@@ -63,9 +66,11 @@ const underWay = new Map<string, Promise<unknown>>();
 
 /**
  * Sends what must not be done twice. A second press gets the answer of the first. Without an answer it looks whether it
- * was done, or tells the user that it may be, and then the same isn't sent again unasked.
+ * was done, or tells the user that it may be, and then the same isn't sent again unasked, also not after the phone has
+ * ended the app.
  */
-export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
+export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer | undefined> {
+  if (sending.onlyLooks) return arrived(sending);
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
@@ -79,41 +84,46 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   return answer;
 }
 
+/** What has arrived of an earlier call whose answer is missing. */
+async function arrived<Answer>({ find, ...asked }: Sending<Answer>) {
+  const doubt = await doubtAbout(asked);
+  const answer = doubt && (await find?.(doubt.sent as never, doubt.at - MINUTE));
+  if (answer !== undefined) await removeDoubts(asked);
+  return answer;
+}
+
+async function mayBeSent<Answer>(sending: Sending<Answer>) {
+  const doubt = await doubtAbout(sending);
+  const isOpen = doubt && (!sending.find || serviceTime() - doubt.at < STORING_MS);
+  return !isOpen || (await confirm(SEND_AGAIN, { yes: '再次提交' }));
+}
+
 async function sendAndLook<Answer>(sending: Sending<Answer>) {
-  const { name, about, user, send, alert, find, mayBeStored } = sending;
-  const isSame = (other: Doubt) =>
-    other.name === name && other.user === user && isSameSubject(other.about, about);
-  const settle = () => {
-    doubtful = doubtful.filter(other => !isSame(other));
-  };
-  const doubts = doubtful.filter(isSame);
-  if (doubts.length > 0 || mayBeStored) {
-    const earlier = await find?.();
-    const isSettled = earlier !== undefined || doubts.every(({ isUnlikely }) => isUnlikely);
-    if (!isSettled && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new Unanswered();
-    settle();
-    if (earlier !== undefined) return earlier;
-  }
+  const earlier = await arrived(sending);
+  if (earlier !== undefined) return earlier;
+  if (!(await mayBeSent(sending))) throw new Unanswered();
+
+  const { name, about, user, params = {}, noted = params, undoes, send, alert } = sending;
+  await addDoubt({ name, about, user, at: serviceTime(), sent: noted });
   const network = host.device.networkType().catch(() => '');
   try {
-    return await send();
+    const answer = await send();
+    if (undoes) await removeDoubts({ name: undoes, about, user });
+    await removeDoubts(sending);
+    return answer;
   } catch (failure) {
-    if (!(failure instanceof Unanswered)) throw failure;
-    if (wasNeverSent(failure, await network)) {
+    const isDoubtful = failure instanceof Unanswered;
+    const isUnsent = isDoubtful && wasNeverSent(failure, await network);
+    if (!isDoubtful || isUnsent) await removeDoubts(sending);
+    if (!isDoubtful) throw failure;
+    if (isUnsent) {
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    const look = await find?.().then(
-      answer => ({ answer }),
-      () => undefined,
-    );
-    if (look?.answer !== undefined) return look.answer;
-    doubtful = [...doubtful, { name, about, user, isUnlikely: look !== undefined }];
-    if (look) showToast(NETWORK_FAILED, 'info', 2);
-    else {
-      emit('SENT_IN_VAIN');
-      alert({ msg: MAY_BE_DONE });
-    }
+    const found = await arrived(sending).catch(() => undefined);
+    if (found !== undefined) return found;
+    emit('SENT_IN_VAIN');
+    alert({ msg: MAY_BE_DONE });
     throw failure;
   }
 }

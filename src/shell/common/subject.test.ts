@@ -9,6 +9,7 @@ test.for([
   { one: { company_id: 7 }, other: { company_id: 8 }, same: false },
   { one: { task_ids: [1, 2] }, other: { task_ids: '2,3' }, same: true },
   { one: { task_ids: [1, 2] }, other: { task_ids: [3] }, same: false },
+  { one: { task_ids: '1,2,' }, other: { task_ids: '3,' }, same: false },
   { one: { infos: { 7: 'late' } }, other: { infos: { 8: 'late' } }, same: false },
   {
     one: { company_id: 7, items: [{ oi_id: 1, num: 2 }] },

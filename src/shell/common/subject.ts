@@ -6,11 +6,13 @@ export type SubjectFields = readonly string[] | RegExp;
 /** What a request is about: the named records, by the fields that name them. */
 export type Subject = Record<string, string[]>;
 
-/** Several ids come as a list, as a text with "," between them, or as the names of a record's fields. */
+/** Several ids come as a list, as a text with "," between or behind them, or as the names of a record's fields. */
 const idsOf = (value: unknown) =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
     ? Object.keys(value)
-    : String(value ?? '').split(',');
+    : String(value ?? '')
+        .replace(/,$/, '')
+        .split(',');
 
 /** Finds the fields wherever in the request they stand. Some parts of it travel as JSON text. */
 export function subjectOf(request: unknown, fields: SubjectFields): Subject {

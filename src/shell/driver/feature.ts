@@ -1,8 +1,9 @@
+import type { AxiosRequestConfig } from 'axios';
 import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
 import type { AnswerOf, ArgumentsOf, Operation } from '#/shell/common/operation';
 import { reportedCalls } from '#/shell/common/requestReports';
-import { apiClient, type RequestOptions } from './request/apiClient';
+import { apiClient } from './request/apiClient';
 
 /** All that one driver feature adds to the app. */
 export interface DriverFeature {
@@ -12,7 +13,7 @@ export interface DriverFeature {
 
 /** A service may answer without data, however an operation is declared. */
 type Call<Declared> = (
-  ...request: ArgumentsOf<Declared, RequestOptions<AnswerOf<Declared>>>
+  ...request: ArgumentsOf<Declared, AxiosRequestConfig>
 ) => Promise<AnswerOf<Declared> | undefined>;
 
 type CallsOf<Operations> = { [Name in keyof Operations]: Call<Operations[Name]> };

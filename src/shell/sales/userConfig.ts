@@ -28,7 +28,10 @@ function apply(model: ManageModel) {
 }
 
 /** Loads what the gateway has set for the salesperson, perhaps in another position, and applies it. */
-export async function syncConfig(params: { positionId?: Id } = {}, options?: RequestOptions) {
+export async function syncConfig(
+  params: { positionId?: Id } = {},
+  options?: Pick<RequestOptions, 'showLoading' | 'isSilent'>,
+) {
   // With a salt the request is signed.
   const answer = await getUserConfig({ salt_index: randomSalt(), ...params }, options);
   const model = answer.manage_model ?? {};

@@ -15,7 +15,7 @@ import { containerOperations } from './operations';
 import type { BasketGoodsAnswer } from './records';
 import { limitsOf } from './shared/limits';
 
-const { getMaterialGoodsDetailList, reportGoodsLack } = callsOf(containerOperations);
+const { getMaterialGoodsDetailList, reportGoodsLack, withdrawGoodsLack } = callsOf(containerOperations);
 
 /** The goods in one basket, of which the driver reports what is missing. */
 export default class BasketGoodsPage extends PageBase {
@@ -38,7 +38,8 @@ export default class BasketGoodsPage extends PageBase {
       checkNum = await showCommitStockOut({ title, subTitle, thirdTitle, ...limitsOf(actionContent) });
       if (checkNum === undefined) return;
     }
-    const next = await reportGoodsLack({ ...actionContent, checkNum });
+    const report = checkNum === 0 ? withdrawGoodsLack : reportGoodsLack;
+    const next = await report({ ...actionContent, checkNum });
     this.serverJumpTo(next);
     this.list.reload();
   });

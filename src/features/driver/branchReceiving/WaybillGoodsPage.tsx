@@ -3,8 +3,14 @@ import { waybillOperations } from './operations';
 import { type GoodsCalls, GoodsListPage } from './shared/GoodsListPage';
 import { waybillCard } from './waybillGoods';
 
-const { getWayBillGoods, setWayBillReportLack, setWayBillCheckOver, receiveAllGoods, receivePartGoods } =
-  callsOf(waybillOperations);
+const {
+  getWayBillGoods,
+  setWayBillReportLack,
+  withdrawWayBillLack,
+  setWayBillCheckOver,
+  receiveAllGoods,
+  receivePartGoods,
+} = callsOf(waybillOperations);
 
 /** Checks the goods of a supplier's waybill. */
 export default class WaybillGoodsPage extends GoodsListPage {
@@ -17,6 +23,7 @@ export default class WaybillGoodsPage extends GoodsListPage {
         return { ...answer, goodsList: answer?.goodsList?.map(waybillCard) };
       },
       reportLack: setWayBillReportLack,
+      withdrawLack: withdrawWayBillLack,
       receiveLine: receiveAllGoods,
       receivePart: receivePartGoods,
       receiveAll: setWayBillCheckOver,

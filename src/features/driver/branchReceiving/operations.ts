@@ -16,6 +16,11 @@ export const waybillOperations = {
   getWayBillGoods: operation<WaybillAnswer, LocatedRequest>(`${SERVICE}/branchVerfiyGoodsInfo`),
   setWayBillReportLack: operation<ServerActionFields, LackReport>(`${SERVICE}/branchGoodsReportLack`, {
     once: cardIds,
+    undoes: 'withdrawWayBillLack',
+  }),
+  withdrawWayBillLack: operation<ServerActionFields, LackReport>(`${SERVICE}/branchGoodsReportLack`, {
+    once: cardIds,
+    undoes: 'setWayBillReportLack',
   }),
   setWayBillCheckOver: operation<ServerActionFields, LocatedRequest>(`${SERVICE}/branchVerfiy`, {
     once: cardIds,
@@ -31,7 +36,14 @@ export const containerOperations = {
   getMaterialGoodsDetailList: operation<BasketGoodsAnswer, PageParams>(
     `${SERVICE}/getMaterialGoodsDetailList`,
   ),
-  reportGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, { once: cardIds }),
+  reportGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, {
+    once: cardIds,
+    undoes: 'withdrawGoodsLack',
+  }),
+  withdrawGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, {
+    once: cardIds,
+    undoes: 'reportGoodsLack',
+  }),
   getMaterialList: operation<BasketListAnswer, PageParams>(`${SERVICE}/getMaterialList`),
   receiveByScanCode: operation<ScanAnswer, { codeStr: string; taskbillNo?: Id }>(
     `${SERVICE}/receiveByScanCode`,

@@ -4,16 +4,13 @@ import { createHttpClient } from '#/platform/http';
 import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import type { Operation } from '#/shell/common/operation';
-import { type OnceOptions, sendOnce, Unanswered } from '#/shell/common/sendOnce';
+import { sendOnce, Unanswered } from '#/shell/common/sendOnce';
 import { subjectOf } from '#/shell/common/subject';
 import { apiConstant, BASE_URL } from '../environment';
 import { nativeBridge } from '../nativeBridge';
 import { loginInfo, sessionInfo } from '../session';
 import { type DriverResponse, requestConfig } from './requestConfig';
 import { encryptToken, encryptV4 } from './token';
-
-/** Besides the settings of the HTTP client. */
-export interface RequestOptions<Answer = never> extends AxiosRequestConfig, OnceOptions<Answer> {}
 
 export interface RequestOverride {
   /** Present, it makes `path` the full address. */
@@ -24,7 +21,7 @@ export interface RequestOverride {
 
 export type ApiFunction = (
   params?: object,
-  options?: RequestOptions,
+  options?: AxiosRequestConfig,
   override?: RequestOverride,
   // biome-ignore lint/suspicious/noExplicitAny: a caller names the answer's type where it matters
 ) => Promise<any>;
@@ -78,22 +75,21 @@ async function send(
 }
 
 function call(name: string, operation: Operation): ApiFunction {
-  const { once } = operation;
+  const { once, undoes } = operation;
   if (!once)
     return (params, options, override) =>
       loading.request(isAwaited =>
         send(operation, params, isAwaited ? options : { ...options, showLoading: false }, override),
       );
-  return (params, { find, mayBeStored, ...options } = {}, override) =>
+  return (params, options, override) =>
     sendOnce({
       name,
       params,
       about: subjectOf(params, once),
+      undoes,
       user: sessionInfo.userInfo?.userNo,
       send: () => send(operation, params, options, override),
       alert: nativeBridge.alert,
-      find,
-      mayBeStored,
     });
 }
 

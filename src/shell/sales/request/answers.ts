@@ -7,7 +7,7 @@ import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { sessionInfo, whoWorks } from '../session';
 
-export interface RequestOptions<Answer = never> extends OnceOptions<Answer> {
+export interface RequestOptions<Answer = never, Sent = never> extends OnceOptions<Answer, Sent> {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
   showLoading?: boolean;
   /** For what the user neither asked for nor can mend: a failure is reported, and not shown. */

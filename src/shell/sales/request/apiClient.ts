@@ -96,12 +96,14 @@ function call(name: string, operation: SalesOperation): ApiFunction {
       ? sendOnce({
           name,
           params,
+          noted: options.reportParams,
           about: subjectOf(params, operation.once),
+          undoes: operation.undoes,
           user: whoWorks(),
           send: () => sendFor(params, options),
           alert: nativeBridge.alert,
           find: options.find,
-          mayBeStored: options.mayBeStored,
+          onlyLooks: options.onlyLooks,
         })
       : loading.request(isAwaited =>
           sendFor(params, isAwaited ? options : { ...options, showLoading: false }),

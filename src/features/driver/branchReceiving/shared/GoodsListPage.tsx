@@ -35,6 +35,7 @@ type Call<Request, Answer = unknown> = (request: Request) => Promise<Answer | un
 export interface GoodsCalls {
   load: Call<LocatedRequest, GoodsListAnswer>;
   reportLack: Call<LackReport, ServerActionFields>;
+  withdrawLack: Call<LackReport, ServerActionFields>;
   receiveLine: Call<LocatedRequest & Receipt>;
   /** Not every service takes a part of a line. */
   receivePart?: Call<Receipt>;
@@ -78,7 +79,9 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   }
 
   private async reportLack(content: object, checkNum: number) {
-    const next = await this.calls.reportLack({ ...(await this.request(content)), checkNum });
+    const { reportLack, withdrawLack } = this.calls;
+    const report = checkNum === 0 ? withdrawLack : reportLack;
+    const next = await report({ ...(await this.request(content)), checkNum });
     this.serverJumpTo(next);
     this.list.reload();
   }

@@ -2,8 +2,13 @@ import { type GoodsCalls, GoodsListPage } from '#/features/driver/branchReceivin
 import { callsOf } from '#/shell/driver/feature';
 import { branchCheckOperations } from './operations';
 
-const { getCheckGoodsList, reportCheckGoodsLack, receiveCheckGoods, receiveCheckAllGoods } =
-  callsOf(branchCheckOperations);
+const {
+  getCheckGoodsList,
+  reportCheckGoodsLack,
+  withdrawCheckGoodsLack,
+  receiveCheckGoods,
+  receiveCheckAllGoods,
+} = callsOf(branchCheckOperations);
 
 /** The goods of one supplier of a branch line. */
 export default class BranchGoodsPage extends GoodsListPage {
@@ -11,6 +16,7 @@ export default class BranchGoodsPage extends GoodsListPage {
     return {
       load: getCheckGoodsList,
       reportLack: reportCheckGoodsLack,
+      withdrawLack: withdrawCheckGoodsLack,
       receiveLine: receiveCheckGoods,
       receiveAll: receiveCheckAllGoods,
     };

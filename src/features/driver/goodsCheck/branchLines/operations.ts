@@ -26,6 +26,11 @@ export const branchCheckOperations = {
   getCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(`${QUERY}/getCommonBranchGoodsList`),
   reportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
     once: cardIds,
+    undoes: 'withdrawCheckGoodsLack',
+  }),
+  withdrawCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
+    once: cardIds,
+    undoes: 'reportCheckGoodsLack',
   }),
   receiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${RECEIVING}/receiveAllGoods`, {
     once: cardIds,

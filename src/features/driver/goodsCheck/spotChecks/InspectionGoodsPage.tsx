@@ -11,6 +11,7 @@ const {
   inspectionScanGoods,
   getInspectionCheckGoodsList,
   inspectionReportCheckGoodsLack,
+  inspectionWithdrawGoodsLack,
   inspectionReceiveCheckGoods,
   inspectionReceivePartGoods,
 } = callsOf(inspectionOperations);
@@ -21,6 +22,7 @@ export default class InspectionGoodsPage extends GoodsListPage {
     return {
       load: getInspectionCheckGoodsList,
       reportLack: inspectionReportCheckGoodsLack,
+      withdrawLack: inspectionWithdrawGoodsLack,
       receiveLine: inspectionReceiveCheckGoods,
       receivePart: inspectionReceivePartGoods,
       receiveAll: inspectionScanGoods,

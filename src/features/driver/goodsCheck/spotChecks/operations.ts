@@ -41,6 +41,11 @@ export const inspectionOperations = {
   ),
   inspectionReportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
     once: cardIds,
+    undoes: 'inspectionWithdrawGoodsLack',
+  }),
+  inspectionWithdrawGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
+    once: cardIds,
+    undoes: 'inspectionReportCheckGoodsLack',
   }),
   inspectionReceiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${OPERATE}/receiveAllGoods`, {
     once: cardIds,

@@ -41,14 +41,20 @@ export const warehouseCheckOperations = {
   ),
   mainCheckConfirmCheck: operation<CheckAnswer, PageParams & { checkCount: number }>(
     `${OPERATE}/confirmCheck`,
-    { once: cardIds },
+    { once: cardIds, undoes: 'mainCheckCancelCheck' },
   ),
-  mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, { once: cardIds }),
+  mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, {
+    once: cardIds,
+    undoes: 'mainCheckConfirmCheck',
+  }),
   mainCheckConfirmLack: operation<CheckAnswer, PageParams & { reportCount: number; reason: string }>(
     `${OPERATE}/confirmLack`,
-    { once: cardIds },
+    { once: cardIds, undoes: 'mainCheckCancelLack' },
   ),
-  mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, { once: cardIds }),
+  mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, {
+    once: cardIds,
+    undoes: 'mainCheckConfirmLack',
+  }),
   mainCheckconfirmCompleted: operation<CompletionAnswer, PageParams & { isConfirmed: 0 | 1 }>(
     `${OPERATE}/confirmCompleted`,
     { once: cardIds },

@@ -45,8 +45,11 @@ export const communityOperations = {
   deleteClue: operation<unknown, ClueKeys>({ once: ['kp_id', 'poi_id'] }),
 
   getAllCommunityType: operation<string[] | Record<string, string>, void>({ loading: false }),
-  updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: ['kp_id', 'phone'] }),
-  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: ['kp_id', 'poi_id', 'poi_name'] }),
+  updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: ['phone'] }),
+  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: ['kp_id'] }),
+  /** What is stored already may be changed again and again. */
+  changeKpClue: operation<unknown, SentLeader>({ path: '/app/updateKpClue' }),
+  changePoiClue: operation<unknown, SentPlace>({ path: '/app/updatePoiClue' }),
   /** Answers what the user is told. */
   poiClueSubmitVerify: operation<string, { poi_id: Id }>({ once: ['poi_id'] }),
 

@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { isEmail, removeGap } from '#/shell/common/text';
@@ -15,7 +16,7 @@ import type { Customer, SentCustomer } from './records';
 import { storeCustomer } from './storeCustomer';
 import { areVisitsOpen } from './visitsOpen';
 
-const { clueSaveClue, getClueVisitStatus } = callsOf(customerOperations);
+const { getClueVisitStatus } = callsOf(customerOperations);
 
 type TextField =
   | 'company_name'
@@ -48,8 +49,12 @@ export default class CustomerFormPage extends PageBase<Params, State> {
 
   override state: State = { customer: this.getParam('typed') || this.stored };
 
-  /** The phone has ended the app since this was typed: he may be stored. */
-  private readonly mayBeStored = !isEmpty(this.getParam('typed'));
+  /** Should the phone end the app now, the page comes back with the last correction. */
+  override componentDidUpdate() {
+    const typed = this.getParam('typed');
+    const { customer } = this.state;
+    if (typed && typed !== customer) this.addParams({ typed: customer });
+  }
 
   private readonly change = (change: Customer) =>
     this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
@@ -101,7 +106,8 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   private readonly save = async () => {
     const request = this.request();
     if (!request) return;
-    await (isEmpty(request.kp_id) ? storeCustomer(request, this.mayBeStored) : clueSaveClue(request));
+    await storeCustomer(request);
+    emit('SENDING', false);
     await nativeBridge.showToast('操作成功', 'success');
     this.finishPage();
   };
@@ -113,7 +119,6 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     this.addParams({ typed: this.state.customer });
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,
-      mayBeStored: this.mayBeStored,
       params: JSON.stringify(request),
       keyAddAndEdit: this.props.navigation.state.key,
     });

@@ -2,8 +2,10 @@ import dayjs from 'dayjs';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/shared/form/position';
+import { lookForVisit } from '#/features/sales/fieldWork/visits/shared/lookForVisit';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -22,8 +24,6 @@ interface Params extends Answers<Id> {
   kp_id?: Id;
   /** The customer isn't stored yet: the visit does it first, and tells who asked for it his id. */
   isNew?: boolean;
-  /** Before the phone ended the app, he may have been. */
-  mayBeStored?: boolean;
   /** The new customer as he is sent, as JSON text. */
   params?: string;
   /** The form that he was written down on. It closes together with this page. */
@@ -41,16 +41,23 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private kp_id = this.getParam('kp_id');
   private readonly search = locateVisit(undefined);
   private kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
-  /** What was there when the phone ended the app. It may have been sent just before. */
-  private restored = '';
 
   override componentDidMount() {
-    this.kept.read().then(kept => {
-      if (!kept || this.state.text) return;
-      this.restored = kept.text;
-      this.setState(kept);
-    });
+    this.restore();
     this.untilUnmount(() => this.kept.keep(undefined));
+  }
+
+  /** What was there when the phone ended the app may have been sent just before. */
+  private async restore() {
+    const kept = await this.kept.read();
+    if (!kept) return;
+    const { find, tellArrived } = this.lookFor(kept.text);
+    const { kp_id } = this;
+    const stored = kp_id && (await vistSaveKp({ kp_id }, { find, onlyLooks: true }).catch(reportFault));
+    if (stored) {
+      this.kept.keep(undefined);
+      tellArrived();
+    } else if (!this.state.text) this.setState(kept);
   }
 
   override componentDidUpdate() {
@@ -60,7 +67,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private async storeCustomer() {
     const customer = fromJson<SentCustomer>(this.getParam('params'));
     if (!this.getParam('isNew') || this.kp_id || !customer) return;
-    this.kp_id = await storeCustomer(customer, Boolean(this.getParam('mayBeStored')));
+    this.kp_id = await storeCustomer(customer);
     this.tellAsker(this.kp_id);
     // Should the phone end the app now, his visit is gone on with from his own page.
     this.kept.keep(undefined);
@@ -68,13 +75,12 @@ export default class VisitFormPage extends PageBase<Params, State> {
     this.kept.keep(this.state);
   }
 
-  /** Looks for a visit of today in the same words. */
-  private readonly find = async () => {
-    const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
-    return list.find(
-      ({ visit_content, c_t }) => visit_content === this.state.text && dayjs(c_t).isSame(dayjs(), 'day'),
-    );
-  };
+  private lookFor(text: string) {
+    return lookForVisit(async (_, since) => {
+      const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
+      return list.find(({ c_t }) => !dayjs(c_t).isBefore(since));
+    }, text);
+  }
 
   private readonly submit = async () => {
     const { text } = this.state;
@@ -90,8 +96,10 @@ export default class VisitFormPage extends PageBase<Params, State> {
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
     };
-    await vistSaveKp(visit, text === this.restored ? { find: this.find, mayBeStored: true } : {});
+    const { find, tellChanged } = this.lookFor(text);
+    await vistSaveKp(visit, { find });
     this.kept.keep(undefined);
+    await tellChanged();
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
     if (form) this.goBack(form);

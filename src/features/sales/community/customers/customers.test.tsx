@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
@@ -64,33 +65,42 @@ test('a new customer who is visited at once is stored once, also when the visit 
 });
 
 test('a new customer who was stored just before the phone ended the app is not stored again', async () => {
-  const { phone, open, sent } = await salesPhone();
-  const typed = { company_name: '天府大饭店', person_name: '钱老板', phone: '13900073001' };
+  const { phone, gateway, open, sent } = await salesPhone();
+  const typed = { company_name: '蜀味轩', person_name: '李老板', phone: '13900012345' };
   open('ViewCTAddAndedit', { typed });
-  await phone.getByText('见面拜访').click();
+  gateway.next({ path: 'clueSaveClue', lost: true });
+  gateway.next({ path: 'searchClue', status: 502 });
+  await phone.getByText('保存').click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  forgetRun();
+  open('ViewCTAddAndedit', { typed: { ...typed, company_name: '蜀味轩火锅' } });
+  await phone.getByText('见面拜访').last().click();
   await phone.getByPlaceholder('请输入不少于5个字的内容').fill('想看看冻品的价格');
   await phone.getByText('提交').click();
-  await expect.poll(() => sent('vistSaveKp')).toMatchObject([{ kp_id: 7301 }]);
-  expect(sent('clueSaveClue')).toEqual([]);
+  await expect.poll(() => sent('vistSaveKp')).toMatchObject([{ kp_id: 7401 }]);
+  expect(sent('clueSaveClue')).toMatchObject([{}, { kp_id: 7401, company_name: '蜀味轩火锅' }]);
 });
 
 test('a visit that was sent just before the phone ended the app is not stored twice', async () => {
-  const { phone, open, sent } = await salesPhone();
+  const { phone, gateway, open, sent } = await salesPhone();
   await isLogin();
   const text = '想看看冻品的价格';
-  const write = async () => {
-    open('ViewCTFaceVisit', { kp_id: 7301 });
-    await expect.element(phone.getByText('提交')).toBeVisible();
-  };
-  await write();
-  await phone.getByPlaceholder('请输入不少于5个字的内容').fill(text);
-  await phone.getByText('提交').click();
-  await expect.element(page.getByText('操作成功')).toBeVisible();
-  await expect.element(phone.getByText('提交')).not.toBeInTheDocument();
+  const field = phone.getByPlaceholder('请输入不少于5个字的内容').last();
+  open('ViewCTFaceVisit', { kp_id: 7301 });
+  await field.fill(text);
+  gateway.next({ path: 'vistSaveKp', lost: true });
+  gateway.next({ path: 'getClueListByParams', status: 502 });
+  await phone.getByText('提交', { exact: true }).click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  forgetRun();
   keptForm('customer 7301').keep({ text });
-  await write();
-  await expect.element(phone.getByPlaceholder('请输入不少于5个字的内容')).toHaveValue(text);
-  await phone.getByText('提交').click();
-  await expect.element(phone.getByText('提交')).not.toBeInTheDocument();
-  expect(sent('vistSaveKp')).toHaveLength(1);
+  open('ViewCTFaceVisit', { kp_id: 7301 });
+  await expect.element(phone.getByText('上次填写的拜访已提交成功')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await expect.element(field).toHaveValue('');
+  await field.fill('又去了一次，谈妥了价格');
+  await phone.getByText('提交', { exact: true }).last().click();
+  await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
 });

@@ -20,7 +20,8 @@ export const customerOperations = {
   searchClue: operation<{ clueLists?: Customer[] }, { key_word: string; org_id?: Id }>(),
   clueGetClueDetail: operation<Customer, OfSalesperson & { kp_id?: Id }>(),
   /** Answers the customer's id. */
-  clueSaveClue: operation<Id, SentCustomer>({ once: ['kp_id', 'phone'] }),
+  clueSaveClue: operation<Id, SentCustomer>({ once: ['phone'] }),
+  changeClue: operation<Id, SentCustomer>({ path: '/app/clueSaveClue' }),
   /** Answers what the user is told. */
   closeClue: operation<string, { kp_id?: Id }>({ once: ['kp_id'] }),
   getClueVisitStatus: operation<VisitSwitches, void>({ loading: false }),

@@ -1,18 +1,21 @@
-import { same } from '#/platform/functions';
+import dayjs from 'dayjs';
+import { isEmpty, same } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { customerOperations } from './operations';
-import type { Customer, SentCustomer } from './records';
+import type { SentCustomer } from './records';
 
-const { clueSaveClue, searchClue } = callsOf(customerOperations);
+const { clueSaveClue, changeClue, searchClue } = callsOf(customerOperations);
 
-/** Stores a new customer and gives his id. `mayBeStored`: the phone has ended the app since he was typed, perhaps on the way. */
-export function storeCustomer(customer: SentCustomer, mayBeStored: boolean) {
-  const { company_name = '', person_name, phone } = customer;
-  const find = async () => {
-    const { clueLists = [] } = await searchClue({ key_word: company_name });
-    const isHe = (other: Customer) =>
-      other.company_name === company_name && other.person_name === person_name && same(other.phone, phone);
-    return clueLists.find(isHe)?.id;
-  };
-  return clueSaveClue(customer, { find, mayBeStored });
+/** Finds a customer whose answer got lost by the name and number that he was sent with. */
+async function find({ company_name = '', phone }: SentCustomer, since: number) {
+  const { clueLists = [] } = await searchClue({ key_word: company_name });
+  return clueLists.find(other => same(other.phone, phone) && !dayjs(other.c_t).isBefore(since, 'day'))?.id;
+}
+
+/** Stores a customer and gives his id. What may be stored of him already is changed. */
+export async function storeCustomer(customer: SentCustomer) {
+  const known = customer.kp_id || (await clueSaveClue(customer, { find, onlyLooks: true }));
+  if (isEmpty(known)) return clueSaveClue(customer, { find });
+  await changeClue({ ...customer, kp_id: known });
+  return known as NonNullable<typeof known>;
 }

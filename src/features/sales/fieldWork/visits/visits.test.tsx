@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { signOut } from '#/shell/sales/signOut';
@@ -80,8 +81,28 @@ test('what is changed after a lost answer is not taken for stored', async () => 
   expect(sent('saveVisitRecord')).toHaveLength(1);
 });
 
+test('a visit that arrived just before the phone ended the app is told so, and swallows no later one', async () => {
+  const { phone, gateway, open, sent } = await filledVisit(800103);
+  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } }, times: 9 });
+  gateway.next({ path: 'saveVisitRecord', lost: true });
+  gateway.next({ path: 'getRecordList', status: 502 });
+  await phone.getByText('提交', { exact: true }).click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  // The phone ends the app.
+  forgetRun();
+  userWork.handOver('nobody');
+  await isLogin();
+  open('ViewVisitHome', { companyId: 800103 });
+  await expect.element(phone.getByText('上次填写的拜访已提交成功')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await expect.element(phone.getByPlaceholder('请输入不少于5个字的内容').last()).toHaveValue('');
+  expect(sent('saveVisitRecord')).toHaveLength(1);
+  expect(await keptForm('merchant 800103').read()).toBeUndefined();
+});
+
 test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {
-  const { phone, gateway, open, sent } = await filledVisit(800104);
+  const { phone, gateway, open } = await filledVisit(800104);
   const content = phone.getByPlaceholder('请输入不少于5个字的内容');
   const reopen = async () => {
     signInSales(salespeople[0]);
@@ -96,11 +117,6 @@ test('a session that runs out on the last press leaves the form to who signs in 
   await reopen();
   await expect.element(content).toHaveValue('与老板核对了采购计划');
   await expect.element(phone.getByText('手机号')).toBeVisible();
-  // It may have been stored before.
-  gateway.next({ path: 'getRecordList', status: 502 });
-  await phone.getByText('提交').click();
-  await expect.poll(() => sent('getRecordList')).toHaveLength(1);
-  expect(sent('saveVisitRecord')).toHaveLength(1);
   signOut();
   await expect.element(phone.getByText('请填写拜访详情')).not.toBeInTheDocument();
   await reopen();

@@ -52,7 +52,7 @@ export default class ReportPage extends PageBase<Params> {
       reason,
       ...(duplicate && { repeat_company_ids: [duplicate.company_id] }),
     };
-    const sent = saveApply(report, { find: findOpen(reports, this.companyId, reason) });
+    const sent = saveApply(report, { find: findOpen(reports, this.companyId) });
     await finishEdit(this, this.merchant, sent);
   };
 

@@ -32,7 +32,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
     if (!(await confirm('确定要恢复商户？', { title: '' }))) return;
     const { desc } = this.state;
     const appeal = { company_id: this.companyId, type: 0 as const, desc };
-    const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId, desc) });
+    const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId) });
     await finishEdit(this, this.merchant, sent);
   };
 

@@ -97,8 +97,8 @@ export const merchantDetailOperations = {
 
   claimCategory: operation<unknown, OfMerchant & { need_id?: Id }>({ once: ['company_id', 'need_id'] }),
   /** Adds the merchant to the salesperson's own ones, or takes him out of them. */
-  addMyStore: operation<unknown, OfMerchant>({ once: ['company_id'] }),
-  removeMyStore: operation<unknown, OfMerchant>({ once: ['company_id'] }),
+  addMyStore: operation<unknown, OfMerchant>({ once: ['company_id'], undoes: 'removeMyStore' }),
+  removeMyStore: operation<unknown, OfMerchant>({ once: ['company_id'], undoes: 'addMyStore' }),
   /** The merchant's mall, and what to say before it opens. */
   getBdOrder: operation<{ tip?: string; url?: string; crm_mall_order?: number | string }, OfMerchant>(),
   editCompany: operation<unknown, OfComp & { operator_id?: Id; operator_name?: string } & CompanyFields>(),

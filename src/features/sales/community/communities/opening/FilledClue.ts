@@ -2,7 +2,7 @@ import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
-import { findLeader, findPlace, saveLeader, savePlace } from './saveClue';
+import { saveLeader, savePlace } from './saveClue';
 import { storedNow } from './storedNow';
 
 /** A clue with what is typed over it. What is stored of it once is changed from then on. */
@@ -10,9 +10,6 @@ export class FilledClue {
   private begun?: Filled;
   private progress = filledWith({});
   private readonly draft;
-  /** What was sent in vain, or just before the app ended, may be stored all the same, in the words that it had then. */
-  private triedLeader?: LeaderFields;
-  private triedPlace?: PlaceFields;
 
   constructor(form: Parameters<typeof clueDraft>[0]) {
     this.draft = clueDraft(form);
@@ -63,8 +60,6 @@ export class FilledClue {
   private restore(typed: Typed | undefined) {
     if (!typed || this.typed || this.isClosed) return;
     this.progress = filledWith(this.clue, typed);
-    if (typed.leader) this.triedLeader = this.leader;
-    if (typed.place) this.triedPlace = this.place;
   }
 
   private change(change: Partial<Filled>) {
@@ -90,19 +85,13 @@ export class FilledClue {
   }
 
   async storeLeader() {
-    const { leader, triedLeader } = this;
-    const { kp_id: known = triedLeader && (await findLeader(triedLeader))?.kp_id } = this.clue;
-    this.triedLeader = leader;
-    const kp_id = await saveLeader(leader, known);
-    this.triedLeader = undefined;
+    const { leader } = this;
+    const kp_id = await saveLeader(leader, this.clue.kp_id);
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {
-    const { place, triedPlace } = this;
-    const { kp_id, poi_id: known = triedPlace && (await findPlace(triedPlace, kp_id))?.poi_id } = this.clue;
-    this.triedPlace = place;
-    const poi_id = await savePlace(place, { kp_id, poi_id: known });
-    this.triedPlace = undefined;
+    const { place } = this;
+    const poi_id = await savePlace(place, this.clue);
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 

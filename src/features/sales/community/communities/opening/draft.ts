@@ -51,9 +51,10 @@ export function clueDraft(form: 'opening' | 'clue') {
       name = nameOf(clue);
       const typed = await keptForm<Typed>(name).read();
       if (!typed) return undefined;
+      // Whoever only closes the question loses nothing.
       const goesOn =
         !isReviewed(clue) &&
-        (await confirm('上次填写的内容还没有保存，是否继续填写？', { yes: '继续填写', no: '重新填写' }));
+        !(await confirm('上次填写的内容还没有保存，是否继续填写？', { yes: '重新填写', no: '继续填写' }));
       if (!goesOn) forget();
       return goesOn ? typed : undefined;
     },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
@@ -106,20 +107,20 @@ test('a new clue never takes the place of one that was stored before the phone e
 });
 
 test('a leader who was sent just before the phone ended the app is not stored twice', async () => {
-  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
   await isLogin();
-  // The sample service has her already.
-  keptForm('opening new/new').keep({
-    leader: {
-      person_name: '李阿姨',
-      phone: '13900081000',
-      id_card: '510107198001012345',
-      wx_name: 'liayi',
-      wx_num: '60',
-    },
-  });
-  open('AddEditLeader', {}, 'C-CRM-SALER');
-  await page.getByText('继续填写', { exact: true }).click();
-  await phone.getByText('下一步').click();
-  await expect.poll(() => sent('updateKpClue')).toMatchObject([{ kp_id: 8100 }]);
+  const goOn = async () => {
+    keptForm('clue new/new').keep({ leader: { person_name: '李阿姨', phone: '13900081234' } });
+    open('ViewKpPoiClue', {}, 'C-CRM-SALER');
+    await page.getByText('继续填写', { exact: true }).last().click();
+    await phone.getByText('保存').last().click();
+  };
+  gateway.next({ path: 'updateKpClue', lost: true });
+  gateway.next({ path: 'getCommunityKpClue', status: 502 });
+  await goOn();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  forgetRun();
+  await goOn();
+  await expect.poll(() => sent('updateKpClue')).toMatchObject([{}, { kp_id: 8901 }]);
 });

@@ -1,54 +1,49 @@
+import dayjs from 'dayjs';
 import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { roughPosition } from '#/shell/sales/position';
 import { findClues, findLeaders } from '../lists';
 import { communityOperations } from '../operations';
-import { type LeaderFields, type PlaceFields, placeFieldsOf } from './records';
+import type { Clue } from '../shared/records';
+import type { LeaderFields, PlaceFields, SentPlace } from './records';
 
-const { updateKpClue, updatePoiClue } = callsOf(communityOperations);
+const { updateKpClue, changeKpClue, updatePoiClue, changePoiClue } = callsOf(communityOperations);
 
 const digitsOf = (phone: unknown) => String(phone ?? '').replaceAll(' ', '');
 
-/** A leader who was stored lately. Under another name, his number may have been mistyped. */
-export async function findLeader({ person_name, phone }: LeaderFields) {
-  const clues = await findLeaders();
-  return clues?.find(clue => clue.person_name === person_name && digitsOf(clue.phone) === digitsOf(phone));
-}
+const isNewSince = ({ create_time }: Clue, since: number) => !dayjs(create_time).isBefore(since, 'day');
 
-/** What is stored already is only changed: without an answer, the same may be sent again unasked. */
-const onlyChanges = { find: async () => undefined };
-
-/** Stores who could lead a community, and gives the id of that clue. */
-export async function saveLeader(leader: LeaderFields, kp_id?: Id) {
-  const phone = digitsOf(leader.phone);
+/** Stores who could lead a community, and gives the id of that clue. What may be stored of him already is changed. */
+export async function saveLeader(fields: LeaderFields, kp_id?: Id) {
+  const leader = { ...fields, phone: digitsOf(fields.phone) };
+  const find = async (_: unknown, since: number) =>
+    (await findLeaders())?.find(clue => digitsOf(clue.phone) === leader.phone && isNewSince(clue, since));
   // A failure mustn't be reported with what it says of a person.
-  const answer = await updateKpClue(
-    { ...leader, phone, ...(kp_id && { kp_id }) },
-    { reportParams: { kp_id }, ...(kp_id && onlyChanges) },
+  const options = { find, reportParams: { kp_id } };
+  const known = kp_id ?? (await updateKpClue(leader, { ...options, onlyLooks: true }))?.kp_id;
+  if (!known) return (await updateKpClue(leader, options)).kp_id;
+  await changeKpClue({ ...leader, kp_id: known }, { reportParams: { kp_id: known } });
+  return known;
+}
+
+/** A place that was stored for a leader is listed with him. */
+async function findPlace({ kp_id, poi_name }: SentPlace, since: number) {
+  const clues = await findClues(poi_name, false);
+  return clues?.find(
+    clue => clue.poi_name === poi_name && same(clue.kp_id, kp_id) && isNewSince(clue, since),
   );
-  return answer.kp_id ?? kp_id;
 }
 
-const placeKeys = ['poi_name', 'poi_address', 'province', 'city', 'region', 'type'] as const;
-
-const isSamePlace = (one: PlaceFields, other: PlaceFields) => placeKeys.every(key => one[key] === other[key]);
-
-/** A place that was stored for a leader. It is listed with him; one without a leader can't be told from others. */
-export async function findPlace(place: PlaceFields, kp_id?: Id) {
-  if (!kp_id) return undefined;
-  const clues = await findClues(place.poi_name, false);
-  return clues?.find(clue => same(clue.kp_id, kp_id) && isSamePlace(place, placeFieldsOf(clue)));
-}
-
-/** Stores where a community could open, and gives the id of that clue. */
-export async function savePlace(place: PlaceFields, { kp_id, poi_id }: { kp_id?: Id; poi_id?: Id }) {
-  const { type_name: _, ...sent } = place;
+/** Stores where a community could open, and gives the id of that clue. What may be stored of it already is changed. */
+export async function savePlace(fields: PlaceFields, { kp_id, poi_id }: { kp_id?: Id; poi_id?: Id }) {
+  const { type_name: _, ...sent } = fields;
   const { lat = 0, lon = 0 } = await roughPosition();
-  const find = () => findPlace(place, kp_id);
-  const answer = await updatePoiClue(
-    { ...sent, point: { lat, lon }, ...(kp_id && { kp_id }), ...(poi_id && { poi_id }) },
-    poi_id ? onlyChanges : kp_id ? { find } : {},
-  );
-  return answer.poi_id ?? poi_id;
+  const place = { ...sent, point: { lat, lon }, ...(kp_id && { kp_id }) };
+  // One without a leader can't be told from others.
+  const options = kp_id ? { find: findPlace } : {};
+  const known = poi_id ?? (await updatePoiClue(place, { ...options, onlyLooks: true }))?.poi_id;
+  if (!known) return (await updatePoiClue(place, options)).poi_id;
+  await changePoiClue({ ...place, poi_id: known });
+  return known;
 }

@@ -12,6 +12,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
+import { lookForVisit } from './lookForVisit';
 import type { AccompanyingManager, VisitContact } from './records';
 import { accompanyingFields, emptyForm, hasInput, missingInput, type VisitForm } from './VisitForm';
 
@@ -34,9 +35,6 @@ export interface SubmittedFields {
 
 type Companion = AccompanyingManager & { name?: string };
 
-/** What the phone keeps of a visit. */
-type KeptVisit = VisitForm & { sentPhotos?: readonly string[] };
-
 /** Tells whether the service has taken a step whose answer got lost. */
 type Look = () => Promise<boolean>;
 
@@ -58,14 +56,12 @@ export class VisitStore {
   isCanEditAddress: 0 | 1 | 2 = 0;
   /** The place as long as it is no merchant. */
   readonly clue = new Answer(() => clueOf(this.companyId).load());
-  /** The photos that this visit was sent with: by them it is found when an answer got lost. */
-  private sentPhotos: readonly string[] = [];
   /** The form on the phone. */
   private readonly kept;
   /** Settles once the form holds what was typed before the phone ended the app, or the session ran out. */
   readonly restored: Promise<void>;
-  /** Before the app or the session ended, it may have been sent without an answer. */
-  private isDoubtful = false;
+  /** The app or the session ended before it was stored. */
+  private isLeftBehind = false;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -74,26 +70,43 @@ export class VisitStore {
     readonly isPoi: boolean,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
-    this.kept = keptForm<KeptVisit>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
+    this.kept = keptForm<VisitForm>(`${isPoi ? 'place' : 'merchant'} ${companyId}`);
     reaction(
-      () => ({ ...this.formData, sentPhotos: this.sentPhotos }),
+      () => this.formData,
       form => this.kept.keep(hasInput(form) ? form : undefined),
     );
     this.restored = this.kept.read().then(this.restore);
   }
 
   /** The salesperson may have gone elsewhere since. */
-  private restore(kept: KeptVisit | undefined) {
-    if (!kept || hasInput(this.formData)) return;
-    const { sentPhotos = [], ...form } = kept;
-    this.formData = { ...form, location: this.formData.location };
-    this.sentPhotos = sentPhotos;
-    this.isDoubtful = true;
+  private async restore(kept: VisitForm | undefined) {
+    if (!kept || (await this.hasArrived(kept)) || hasInput(this.formData)) return;
+    runInAction(() => {
+      this.formData = { ...kept, location: this.formData.location };
+      this.isLeftBehind = true;
+    });
+  }
+
+  /** The visit may have been stored although its answer never came. */
+  private async hasArrived(form: VisitForm) {
+    const { find, tellArrived } = this.lookFor(form);
+    const { companyId: comp_id, isPoi } = this;
+    const request = { comp_id, is_poi: isPoi ? 1 : 0 } as const;
+    const stored = await calls.saveVisitRecord(request, { find, onlyLooks: true }).catch(reportFault);
+    if (!stored) return false;
+    this.kept.keep(undefined);
+    tellArrived();
+    return true;
+  }
+
+  /** With other photos, it is another visit. */
+  private lookFor({ comp_images, visit_content }: VisitForm) {
+    return lookForVisit(() => findVisit(this.companyId, comp_images, this.isPoi), visit_content);
   }
 
   /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
   get isVisiting() {
-    return this.unfold !== undefined || this.isDoubtful;
+    return this.unfold !== undefined || this.isLeftBehind;
   }
 
   /** A folded form outlives its page, until it is saved or given up. */
@@ -116,8 +129,7 @@ export class VisitStore {
   /** Empties the form: the visit was saved or given up. What it has done of the merchant's tasks goes with it. */
   formDataInit() {
     this.formData = emptyForm();
-    this.sentPhotos = [];
-    this.isDoubtful = false;
+    this.isLeftBehind = false;
     if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
   }
@@ -207,21 +219,14 @@ export class VisitStore {
 
   /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
   async handleSubmit(fields: SubmittedFields) {
-    const { formData, companyId, isPoi } = this;
+    const { formData } = this;
     const missing = missingInput(formData, this);
     if (missing) return refuse(missing);
-    this.sentPhotos = [...new Set([...this.sentPhotos, ...formData.comp_images])];
-    let isChanged = false;
-    const find = async () => {
-      const stored = await findVisit(companyId, this.sentPhotos, isPoi);
-      isChanged = stored !== undefined && stored.visit_content !== formData.visit_content;
-      return stored && { id: stored.id };
-    };
-    const mayBeStored = this.isDoubtful;
-    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find, mayBeStored });
+    const { find, tellChanged } = this.lookFor(formData);
+    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find });
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
-    if (isChanged) await nativeBridge.alert({ msg: '此拜访之前已提交成功，之后修改的内容未保存' });
+    await tellChanged();
     return answer;
   }
 
@@ -233,7 +238,7 @@ export class VisitStore {
       return false;
     }
     const find = async () => ((await hasBegun()) ? {} : undefined);
-    await calls.saveVisitReach(this.bodyWith(fields), { find, mayBeStored: this.isDoubtful });
+    await calls.saveVisitReach(this.bodyWith(fields), { find });
     return true;
   }
 

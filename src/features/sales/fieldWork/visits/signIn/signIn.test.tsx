@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
@@ -20,10 +20,12 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   // The request gets lost.
   gateway.next({ path: 'saveVisitReach', status: 502 });
   await phone.getByText('提交').click();
-  await vi.waitFor(() => expect(sent('saveVisitReach')).toHaveLength(1));
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
   await expect.element(phone.getByText('采购小周')).toBeVisible();
   await expect.element(running).not.toBeInTheDocument();
   await phone.getByText('提交').click();
+  await phone.getByText('再次提交', { exact: true }).click();
   await phone.getByText('取消').click();
   expect(sent('saveVisitReach')).toHaveLength(2);
   expect(sent('saveVisitReach')[1]).toMatchObject({ comp_id: '800112', contact_name: '采购小周' });

@@ -1,0 +1,67 @@
+import { within } from '#/platform/functions';
+import { createQueue } from '#/platform/queue';
+import { serviceTime } from '#/platform/serviceClock';
+import { getText, setText } from '#/platform/storage';
+import { aesDecrypt, aesEncrypt } from './salts';
+import { isSameSubject, type Subject } from './subject';
+
+/** What may have been done: it was sent, and no answer has come yet. */
+export interface Doubt<Sent = object> {
+  /** Of the operation. */
+  name: string;
+  about: Subject;
+  user: string | undefined;
+  /** In the services' time. */
+  at: number;
+  /** What the operation was asked with, less what must not be written down. */
+  sent: Sent;
+}
+
+const KEY = 'doubts';
+/** Which of the salts hides them: what was sent holds names and numbers of people. */
+const SALT = 0;
+const LIFETIME = 24 * 60 * 60 * 1000;
+/** A phone that is slower to store something than this keeps nobody waiting. */
+const PATIENCE = 500;
+
+/** Those of this run, and of the ones before it: phones end the app as they like. */
+let doubts: Doubt[] | undefined;
+const inTurn = createQueue();
+
+async function stored(): Promise<Doubt[]> {
+  const text = await getText(KEY);
+  return text ? JSON.parse(aesDecrypt(text, SALT)) : [];
+}
+
+/** On a phone whose storage fails or is full, doubts last as long as the app runs. */
+const tried = <Result>(work: Promise<Result>) => within(PATIENCE, work).catch(console.log);
+
+async function current() {
+  doubts ??= (await tried(stored())) ?? [];
+  return doubts.filter(({ at }) => serviceTime() - at < LIFETIME);
+}
+
+const change = (edit: (doubts: Doubt[]) => Doubt[]) =>
+  inTurn(async () => {
+    doubts = edit(await current());
+    await tried(setText(KEY, aesEncrypt(JSON.stringify(doubts), SALT)));
+  });
+
+type Asked = Pick<Doubt, 'name' | 'about' | 'user'>;
+
+const isSame = (one: Asked) => (other: Asked) =>
+  other.name === one.name && other.user === one.user && isSameSubject(other.about, one.about);
+
+/** The newest doubt whether this was done already. */
+export const doubtAbout = (asked: Asked) => inTurn(async () => (await current()).findLast(isSame(asked)));
+
+/** Notes what is about to be sent, in place of all earlier doubts about it. */
+export const addDoubt = (doubt: Doubt) =>
+  change(others => [...others.filter(other => !isSame(doubt)(other)), doubt]);
+
+export const removeDoubts = (asked: Asked) => change(others => others.filter(other => !isSame(asked)(other)));
+
+/** Begins anew, as when the phone has ended the app. */
+export function forgetRun() {
+  doubts = undefined;
+}
