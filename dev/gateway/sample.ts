@@ -52,6 +52,16 @@ export interface SampleRun {
   paidBills: Set<string>;
   /** By their ids. */
   readMessages: Set<number>;
+  /**
+   * What another operation answers to the same person. A figure that counts what a page lists asks for that list, and
+   * so says the same. The request is what the app would send; `limit` and `offset` too, where there are any.
+   */
+  ask<Operations extends Record<string, Operation>, Name extends keyof Operations & string>(
+    operations: Operations,
+    name: Name,
+    request: object,
+    person: SampleSalesperson | SampleDriver,
+  ): Promise<AnswerOf<Operations[Name]>>;
 }
 
 /** What a file of sample answers exports. */

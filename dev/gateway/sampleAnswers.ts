@@ -38,6 +38,8 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBi
     cases: sampleCases(companies),
     paidBills,
     readMessages: new Set(),
+    ask: (operations, name, request, person) =>
+      dataFor(pathOf(name, operations[name]), request, () => person) as Promise<never>,
   };
 
   /** The files that may answer a path; features can share one. */
@@ -55,7 +57,7 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBi
   }
 
   /** The data for a request. Whoever knows the path is asked, in turn, once the sender is known. */
-  return async function dataFor(
+  async function dataFor(
     path: string,
     body: RequestBody | undefined,
     identify: (body: RequestBody) => unknown,
@@ -71,5 +73,6 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBi
       }
     }
     throw new Refusal(`没有示例数据：${path}`);
-  };
+  }
+  return dataFor;
 }

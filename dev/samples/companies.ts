@@ -1,6 +1,6 @@
 import { todayAmountOf } from './orders';
 import { places } from './places';
-import { salespeople } from './salespeople';
+import { sellers } from './sellers';
 
 /** A merchant, or a place that may become one, as all sales services know it. */
 export interface SampleCompany {
@@ -90,10 +90,14 @@ const [HERE] = places;
 /** The whole numbers below a count, one after the other in a fixed but uneven order. */
 const spread = (index: number, count: number) => (index * 7 + Math.floor(index / 3) * 5) % count;
 
+const [first, ...colleagues] = sellers.filter(
+  ({ business_type, org_path_name }) => business_type === 'b_crm' && !org_path_name.includes('丰台'),
+);
+
 const ownerOf = (index: number) => {
   // Every other merchant is the first salesperson's; the rest belong to his colleagues or to nobody.
-  if (index % 2 === 0) return salespeople[0];
-  return index % 4 === 1 ? undefined : salespeople[(index % 3) + 1];
+  if (index % 2 === 0) return first;
+  return index % 4 === 1 ? undefined : colleagues[Math.floor(index / 4) % colleagues.length];
 };
 
 function company(index: number): SampleCompany {
@@ -111,16 +115,19 @@ function company(index: number): SampleCompany {
     lat: HERE.latitude + (spread(index, 21) - 10) * 0.0008,
     lon: HERE.longitude + (spread(index + 3, 23) - 11) * 0.001,
     ownerId: owner?.sales_id,
-    positionId: Number(owner?.positions[0].position_id) || undefined,
+    positionId: owner?.position_id,
     isClue,
     corpId: index % 8 === 0 ? 5000 + (index % 24) : undefined,
     todayAmount: isClue ? 0 : todayAmountOf({ id, idleDays }),
     idleDays,
     isCertified: index % 5 !== 0,
-    weekVisits: index % 3,
+    weekVisits: 0,
     mainType: 10801 + (index % 6),
   };
 }
+
+/** He may be buying elsewhere: salespeople are warned of him. */
+export const isLost = ({ idleDays }: SampleCompany) => idleDays >= 7;
 
 /** Sample merchants and clues of one run; what the services change shows in all of them. */
 export const sampleCompanies = () => Array.from({ length: 110 }, (_, index) => company(index));

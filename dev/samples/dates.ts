@@ -3,6 +3,9 @@ import dayjs from 'dayjs';
 /** So many days before today; less than none are still to come. */
 export const daysAgo = (days: number, format = 'YYYY-MM-DD') => dayjs().subtract(days, 'day').format(format);
 
+/** When the week of a day began. */
+export const monday = (day = dayjs()) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
+
 /** What happened on a day at this time. Before it has come, it happened as the day began. */
 export function pastMoment(day: dayjs.Dayjs, time: string) {
   const moment = day.format(`YYYY-MM-DD ${time}`);

@@ -26,7 +26,9 @@ const linesOf = (id: number, index: number): OrderLine[] =>
 
 /** One of his orders; 0 is the newest. There are two in three days. */
 export function orderAt({ id, idleDays }: Buyer, index: number): SampleOrder {
-  const daysAgo = idleDays + Math.floor(index * 1.5);
+  // Some merchants had left, and came back.
+  const pause = id % 10 === 6 && index > 5 ? 40 : 0;
+  const daysAgo = idleDays + Math.floor(index * 1.5) + pause;
   const day = dayjs().subtract(daysAgo, 'day');
   return {
     id: id * 1000 + 999 - index,

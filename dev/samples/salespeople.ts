@@ -1,4 +1,11 @@
 import type { LoginAnswer, Position } from '#/shell/sales/session';
+import { placeIn } from './organisations';
+
+interface SamplePosition extends Position {
+  position_id: number;
+  org_id: number;
+  org_path_name: string;
+}
 
 export interface SampleSalesperson {
   sales_id: number;
@@ -8,17 +15,31 @@ export interface SampleSalesperson {
   name: string;
   token: string;
   city_id: number;
-  positions: Position[];
+  positions: SamplePosition[];
   /** After too many wrong passwords. */
   locked?: boolean;
 }
 
+/** The role of who sells himself. */
+export const SALES = 112;
+
 const salesperson = {
-  role_code: 112,
+  role_code: SALES,
   role_name: '销售',
   business_type: 'b_crm',
   business_line_code: 4,
 } satisfies Partial<Position>;
+
+/** Somebody who sells in one organisation, and does nothing else. */
+const colleague = (sales_id: number, sales_name: string, name: string, org_id: number) => ({
+  sales_id,
+  sales_name,
+  phone: `139000${sales_id}`,
+  name,
+  token: `sample-sales-${sales_id}`,
+  city_id: 1,
+  positions: [{ ...salesperson, position_id: sales_id - 52_998, ...placeIn(org_id) }],
+});
 
 /** Sample users of the sales apps. Each signs in with the password "123456" and the captcha "8888". */
 export const salespeople: SampleSalesperson[] = [
@@ -34,7 +55,7 @@ export const salespeople: SampleSalesperson[] = [
         ...salesperson,
         position_id: 7101,
         sale_code: 'XS60101',
-        org_path_name: '北京/朝阳区/望京组',
+        ...placeIn(311),
         org_name: '望京组',
       },
     ],
@@ -52,10 +73,10 @@ export const salespeople: SampleSalesperson[] = [
         role_code: 101,
         role_name: '销售主管',
         business_type: 'b_crm',
-        org_path_name: '北京/朝阳区',
+        ...placeIn(310),
         org_name: '朝阳区',
       },
-      { ...salesperson, position_id: 7103, org_path_name: '北京/海淀区/中关村组', org_name: '中关村组' },
+      { ...salesperson, position_id: 7103, ...placeIn(321), org_name: '中关村组' },
     ],
   },
   {
@@ -71,7 +92,7 @@ export const salespeople: SampleSalesperson[] = [
         role_code: 100,
         role_name: '区域经理',
         business_type: 'b_crm',
-        org_path_name: '北京',
+        ...placeIn(300),
         org_name: '北京',
         isDistrictManager: true,
       },
@@ -90,7 +111,7 @@ export const salespeople: SampleSalesperson[] = [
         position_id: 7105,
         role_name: '社区销售',
         business_type: 'c_crm',
-        org_path_name: '成都/武侯区',
+        ...placeIn(410),
         org_name: '武侯区',
       },
       {
@@ -98,7 +119,7 @@ export const salespeople: SampleSalesperson[] = [
         role_code: 101,
         role_name: '社区主管',
         business_type: 'c_crm',
-        org_path_name: '成都',
+        ...placeIn(400),
         org_name: '成都',
       },
     ],
@@ -110,9 +131,13 @@ export const salespeople: SampleSalesperson[] = [
     name: 'zhengwei',
     token: 'sample-sales-60105',
     city_id: 1,
-    positions: [{ ...salesperson, position_id: 7107, org_path_name: '北京/丰台区', org_name: '丰台区' }],
+    positions: [{ ...salesperson, position_id: 7107, ...placeIn(330), org_name: '丰台区' }],
     locked: true,
   },
+  colleague(60106, '孙鹏', 'sunpeng', 311),
+  colleague(60107, '王芳', 'wangfang', 312),
+  colleague(60108, '李强', 'liqiang', 313),
+  colleague(60109, '张伟', 'zhangwei', 312),
 ];
 
 /** What the gateway answers to his login. */
@@ -124,7 +149,7 @@ export const loginAnswer = (person: SampleSalesperson): LoginAnswer => ({
     phone: person.phone,
     city_id: person.city_id,
     token: person.token,
-    org_id: 310,
+    org_id: person.positions[0].org_id,
     business_code: 'b_crm',
     passport_ticket: `ticket-${person.sales_id}`,
   },

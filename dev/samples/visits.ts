@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { AccompanyRecord, CheckRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import type { SampleCompany } from './companies';
+import { monday } from './dates';
 import { salespeople } from './salespeople';
 
 /** A visit to a merchant, or to a place that is none yet, on site or by phone. */
@@ -73,6 +74,10 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
   };
 }
 
+/** How long it took, or has taken so far. */
+export const minutesOf = ({ begin, end = dayjs() }: SampleVisit) => end.diff(begin, 'minute');
+export const isDoubted = (visit: SampleVisit) => Boolean(visit.end) && !visit.byPhone && minutesOf(visit) < 3;
+
 /** The visits of one run: what one service stores shows in all lists, figures and maps. */
 export function sampleVisits(companies: readonly SampleCompany[]) {
   const past = companies
@@ -83,6 +88,9 @@ export function sampleVisits(companies: readonly SampleCompany[]) {
       return [0, 1, 2, 3].map(turn => pastVisit(company, first + turn * 9, turn));
     });
   const all: SampleVisit[] = past.map((visit, index) => ({ ...visit, id: 70_000 + index }));
+  for (const { company, byPhone, begin } of all) {
+    if (!byPhone && !begin.isBefore(monday())) company.weekVisits++;
+  }
   return {
     /** The newest first. */
     list: (fits: (visit: SampleVisit) => boolean) =>

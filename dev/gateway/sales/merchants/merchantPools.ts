@@ -1,5 +1,5 @@
 import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
-import type { SampleCompany } from '#dev/samples/companies';
+import { isLost, type SampleCompany } from '#dev/samples/companies';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { filtered, filterMenu, merchantRecord } from '../blocks';
 import { salespeopleNamed } from '../blocks/salespeople';
@@ -83,7 +83,7 @@ export default ({ companies }: SampleRun): Handlers => {
       return { base_filter, sort };
     },
     getLostCompanyList(body, { sales_id }) {
-      const lost = own(body, sales_id).filter(({ idleDays }) => idleDays > 2);
+      const lost = own(body, sales_id).filter(isLost);
       const found = filtered(lost, body);
       return {
         total: found.length,

@@ -1,3 +1,4 @@
+import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
 import { homeOperations } from '#/features/sales/start/home/operations';
 import config from '#config';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
@@ -5,9 +6,16 @@ import { sampleParams as taskParams } from '../fieldWork/tasks';
 
 const image = (name: string) => `${config.IMG_PREFIX}/${name}.png`;
 
-export default ({ companies, tasks }: SampleRun): Handlers =>
+export default ({ companies, tasks, ask }: SampleRun): Handlers =>
   salesAnswersTo(homeOperations, {
-    homePageHomeIndex(_, { sales_id }) {
+    async homePageHomeIndex(body, person) {
+      const { sales_id } = person;
+      const lost = await ask(
+        merchantPoolsOperations,
+        'getLostCompanyList',
+        { ...body, offset: 0, limit: 1, block_ids: {} },
+        person,
+      );
       const own = companies.filter(({ ownerId, isClue }) => ownerId === sales_id && !isClue);
       const ordered = own.filter(({ todayAmount }) => todayAmount > 0);
       return {
@@ -126,7 +134,7 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
             quota_list: [
               {
                 col_name: 'company_outflow_warning_nums',
-                quota_value: '5',
+                quota_value: String(lost.total),
                 show_name: '流失预警',
                 click_url: 'V-IRE/ViewStoreLost',
               },

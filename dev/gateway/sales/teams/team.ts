@@ -1,91 +1,53 @@
 import dayjs from 'dayjs';
 import { teamOperations } from '#/features/sales/teams/team/operations';
 import type { TeamRow } from '#/features/sales/teams/team/records';
-import { type Handlers, type RequestBody, salesAnswersTo } from '../../sample';
+import { monday } from '#dev/samples/dates';
+import { organisationsBelow, pathTo } from '#dev/samples/organisations';
+import { performanceOf } from '#dev/samples/performance';
+import { type Seller, sellersIn } from '#dev/samples/sellers';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 
 const PEOPLE = 1;
 
-const organisations = [
-  { org_id: 300, org_name: '北京', above: 0 },
-  { org_id: 310, org_name: '朝阳区', above: 300 },
-  { org_id: 320, org_name: '海淀区', above: 300 },
-  { org_id: 311, org_name: '望京组', above: 310 },
-  { org_id: 312, org_name: '国贸组', above: 310 },
-  { org_id: 313, org_name: '三里屯组', above: 310 },
-  { org_id: 321, org_name: '中关村组', above: 320 },
-  { org_id: 322, org_name: '五道口组', above: 320 },
-];
-const below = (id: number) => organisations.filter(({ above }) => above === id);
-const groups = organisations.filter(({ org_id }) => below(org_id).length === 0);
+type Work = ReturnType<typeof performanceOf>;
+type FigureRow = [field: string, name: string, value: (work: Work) => number];
 
-/** From the top down to it. */
-function pathTo(id: number): typeof organisations {
-  const found = organisations.find(({ org_id }) => org_id === id);
-  return found ? [...pathTo(found.above), found] : [];
-}
-
-const names = '赵敏 王芳 李强 张伟 刘洋 陈静 杨帆 黄磊 周海燕 吴昊 徐丽 孙鹏 马超 朱琳 胡军 郭涛'.split(' ');
-const people = names.map((bd_name, index) => ({
-  bd_name,
-  bd_id: 60101 + index * 100,
-  position_id: 7101 + index * 100,
-  role_code: 112,
-  org_id: groups[index % groups.length].org_id,
-  org_name: groups[index % groups.length].org_name,
-  strength: 40 + ((index * 37) % 60),
-}));
-const peopleOf = (id: number) =>
-  people.filter(person => pathTo(person.org_id).some(org => org.org_id === id));
-
-/** The figures of each tab, and how much of them there is for each point of strength. */
-const tabs: { key: number; name: string; figures: [field: string, name: string, share: number][] }[] = [
+/** The figures of each tab. */
+const tabs: { key: number; name: string; figures: FigureRow[] }[] = [
   {
     key: 10,
     name: '经营',
     figures: [
-      ['amount', '订单额', 430],
-      ['company_active', '活跃商户', 0.4],
-      ['price', '客单价', 9],
-      ['sku', '客均品类', 0.1],
-      ['new_company', '新开商户', 0.05],
-      ['return_rate', '售后单', 0.02],
+      ['amount', '订单额', ({ amount }) => amount],
+      ['company_active', '活跃商户', ({ active }) => active.length],
+      ['price', '客单价', ({ averageOrder }) => averageOrder],
+      ['orders', '订单数', ({ orders }) => orders.length],
+      ['new_company', '新开商户', ({ opened }) => opened.length],
+      ['back_company', '复活商户', ({ back }) => back.length],
     ],
   },
   {
     key: 11,
     name: '商户',
     figures: [
-      ['private', '私海商户', 1.2],
-      ['lost', '流失商户', 0.06],
+      ['private', '私海商户', ({ companies }) => companies.length],
+      ['lost', '流失商户', ({ lost }) => lost.length],
     ],
   },
   {
     key: 19,
     name: '拜访',
     figures: [
-      ['visit', '有效拜访', 0.15],
-      ['phone', '电话拜访', 0.1],
+      ['visit', '有效拜访', ({ valid }) => valid.length],
+      ['phone', '电话拜访', ({ calls }) => calls.length],
     ],
   },
-  { key: 16, name: '目标', figures: [['target', '月目标完成率(%)', 1]] },
-  { key: 17, name: '任务', figures: [['task', '已完成任务', 0.08]] },
 ];
 
-function fieldsOf(strength: number, { tab_menu_type, date }: RequestBody): TeamRow['fields'] {
-  const { key, figures } = tabs.find(tab => tab.key === Number(tab_menu_type)) ?? tabs[0];
-  // Each day has figures of its own.
-  const day = 1 + dayjs(date).date() / 100;
-  const cells = figures.map(([field, field_desc, share]) => ({
-    field,
-    field_desc,
-    field_value: Math.round(strength * share * day).toLocaleString('en'),
-    field_dr_desc: key === 10 ? '日环比' : '',
-    field_dr_value: key === 10 ? `${(strength % 9) - 4}%` : '',
-    is_warning: key === 10 && strength % 9 === 0 ? 1 : 0,
-    field_click_url: key === 19 ? 'V-IRE/ViewVisitRecordAll' : '',
-  }));
-  const gaps = Array.from({ length: (4 - (cells.length % 4)) % 4 }, () => -1 as const);
-  return [...cells, ...gaps];
+/** The days that a request means: one, or the week or month that ends with it. */
+function periodOf({ date, date_type }: RequestBody) {
+  const last = dayjs(date);
+  return { last, first: { 2: monday(last), 3: last.startOf('month') }[Number(date_type)] ?? last };
 }
 
 const directions = [
@@ -93,8 +55,34 @@ const directions = [
   { name: '从低到高', value: 1 },
 ];
 
-export default (): Handlers =>
-  salesAnswersTo(teamOperations, {
+/** Those whose row is red: less than half of their merchants have ordered. */
+const isWarning = ({ active, companies }: Work) => active.length * 2 < companies.length;
+
+export default (run: SampleRun): Handlers => {
+  const rowOf = (sellers: Seller[], body: RequestBody) => {
+    const { first, last } = periodOf(body);
+    const length = last.diff(first, 'day') + 1;
+    const now = performanceOf(run, sellers, first, last);
+    const before = performanceOf(run, sellers, first.subtract(length, 'day'), first.subtract(1, 'day'));
+    const { key, figures } = tabs.find(tab => tab.key === Number(body.tab_menu_type)) ?? tabs[0];
+    const fields = figures.map(([field, field_desc, measure]) => ({
+      field,
+      field_desc,
+      field_value: measure(now).toLocaleString('en'),
+      field_dr_desc: key === 10 && measure(before) ? '环比' : '',
+      field_dr_value:
+        key === 10 && measure(before)
+          ? `${Math.round((100 * (measure(now) - measure(before))) / measure(before))}%`
+          : '',
+      is_warning: field === 'company_active' && isWarning(now) ? 1 : 0,
+      field_click_url: key === 19 ? 'V-IRE/ViewVisitRecordAll' : '',
+    }));
+    const gaps = Array.from({ length: (4 - (fields.length % 4)) % 4 }, () => -1 as const);
+    const sorted = figures.find(([field]) => field === body.filter.key) ?? figures[0];
+    return { fields: [...fields, ...gaps] satisfies TeamRow['fields'], value: sorted[2](now) };
+  };
+
+  return salesAnswersTo(teamOperations, {
     getTeamFilter: () => ({
       header_type: 1,
       tab_arr: tabs.map(({ key, name }) => ({ key, name })),
@@ -108,26 +96,36 @@ export default (): Handlers =>
       ],
     }),
     getOrgTreeNamesNew: ({ org_id }) =>
-      below(Number(org_id)).length > 0
+      organisationsBelow(Number(org_id)).length > 0
         ? pathTo(Number(org_id)).map(({ org_id, org_name }) => ({ org_id, org_name }))
         : {},
-    getTeamList({ org_id, org_user, filter, page, limit, ...asked }) {
+    getTeamList(body) {
+      const { org_id, org_user, filter, page, limit } = body;
       const id = Number(org_id);
+      const members = sellersIn(id);
       const rows =
         org_user === PEOPLE
-          ? peopleOf(id)
-          : below(id).map(({ org_id, org_name }) => ({
+          ? members.map(seller => ({
+              bd_name: seller.sales_name,
+              bd_id: seller.sales_id,
+              position_id: seller.position_id,
+              role_code: seller.role_code,
+              org_id: seller.org_id,
+              org_name: pathTo(seller.org_id).at(-1)?.org_name,
+              ...rowOf([seller], body),
+            }))
+          : organisationsBelow(id).map(({ org_id, org_name }) => ({
               org_id,
               org_name,
-              strength: peopleOf(org_id).reduce((sum, { strength }) => sum + strength, 0),
+              ...rowOf(sellersIn(org_id), body),
             }));
       const sign = filter.value === 1 ? 1 : -1;
       return {
-        bd_count: peopleOf(id).length,
+        bd_count: members.length,
         list: rows
-          .toSorted((one, other) => sign * (one.strength - other.strength))
+          .toSorted((one, other) => sign * (one.value - other.value))
           .slice((page - 1) * limit, page * limit)
-          .map(({ strength, ...row }) => ({ ...row, fields: fieldsOf(strength, asked) })),
+          .map(({ value: _, ...row }) => row),
       };
     },
     getNounDescription: () => ({
@@ -148,3 +146,4 @@ export default (): Handlers =>
       org_type_name: '直营',
     }),
   });
+};

@@ -1,14 +1,12 @@
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { salespeople } from '#dev/samples/salespeople';
-import type { SampleVisit } from '#dev/samples/visits';
+import { isDoubted, minutesOf, type SampleVisit } from '#dev/samples/visits';
 import {
   countBy,
   dateTypeCodes,
   dayFields,
   inPeriod,
-  isDoubted,
-  minutesOf,
   phoneVisitRecord,
   positionOf,
   sellerOf,

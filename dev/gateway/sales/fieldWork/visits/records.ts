@@ -7,7 +7,7 @@ import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/compa
 import { orderFigures } from '#dev/samples/orders';
 import { places } from '#dev/samples/places';
 import { salespeople } from '#dev/samples/salespeople';
-import type { SampleVisit } from '#dev/samples/visits';
+import { isDoubted, minutesOf, type SampleVisit } from '#dev/samples/visits';
 
 const [HERE] = places;
 const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '周六'];
@@ -15,9 +15,6 @@ const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 export const sellerOf = (salesId: unknown) =>
   salespeople.find(({ sales_id }) => sales_id === Number(salesId));
 export const positionOf = (salesId: unknown) => Number(sellerOf(salesId)?.positions[0].position_id);
-
-export const minutesOf = ({ begin, end = dayjs() }: SampleVisit) => end.diff(begin, 'minute');
-export const isDoubted = (visit: SampleVisit) => Boolean(visit.end) && !visit.byPhone && minutesOf(visit) < 3;
 
 const person = ({ salesId }: SampleVisit) => ({
   bd_id: salesId,

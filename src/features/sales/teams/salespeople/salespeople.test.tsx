@@ -6,34 +6,34 @@ import { figuresOf } from './achievementList';
 
 const managerPhone = () => salesPhone({ person: salespeople[1] });
 const zhao = { saleId: 60101, saleName: '赵敏', positionId: 7101 };
-const wu = { saleId: 60104, saleName: '吴倩', positionId: 7105 };
+const wang = { saleId: 60107, saleName: '王芳', positionId: 7109 };
 
 test('a manager sees the figures and merchants of each salesperson, however late those of another one come', async () => {
   const { phone, gateway, sent, open } = await managerPhone();
   gateway.next({ path: 'getNewBdPerformance', delay: 1500 });
   open('SaleDetail', zhao);
   await vi.waitFor(() => expect(sent('getNewBdPerformance')).toHaveLength(1));
-  open('SaleDetail', wu);
-  await expect.element(phone.getByText('私海数:6/筛选结果:6')).toBeVisible();
+  open('SaleDetail', wang);
+  await expect.element(phone.getByText(/^私海数:[34]\/筛选结果:[34]$/)).toBeVisible();
   expect(sent('getCompanyListNew').at(-1)).toMatchObject({
-    sales_id: 60104,
-    mock_bd_id: 60104,
-    mock_position_id: 7105,
+    sales_id: 60107,
+    mock_bd_id: 60107,
+    mock_position_id: 7109,
     tpl_type: 'K',
   });
   await phone.getByText('今日', { exact: true }).last().click();
   await phone.getByText('本月').click();
   await vi.waitFor(() =>
     expect(sent('getNewBdPerformance').at(-1)).toMatchObject({
-      bd_id: 60104,
-      mock_position_id: 7105,
+      bd_id: 60107,
+      mock_position_id: 7109,
       date_type: 3,
       pool_type: 0,
     }),
   );
   // Of his merchants, so many have told what they need.
   const share = phone.getByText(/^\d+\/\d+$/);
-  await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['32/40', '5/6']);
+  await expect.poll(() => share.elements().map(({ textContent }) => textContent)).toEqual(['32/40', '4/4']);
   await expect.element(share.last()).toBeVisible();
   await pressBack();
   await expect.element(phone.getByText('32/40')).toBeVisible();

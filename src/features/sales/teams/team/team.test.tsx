@@ -30,7 +30,7 @@ test('a manager looks at his people and at the organisations below his', async (
   await phone.getByText('按组织', { exact: true }).click();
   await phone.getByRole('tab', { name: '拜访' }).click();
   await phone.getByText('海淀区', { exact: true }).click();
-  await expect.element(phone.getByText('五道口组', { exact: true })).toBeVisible();
+  await expect.element(phone.getByText('中关村组', { exact: true })).toBeVisible();
   expect(sent('getTeamList')).toMatchObject([
     {
       org_id: 310,

@@ -1,0 +1,61 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { isLost, type SampleCompany } from './companies';
+import { amountOf, ordersBetween, ordersOf } from './orders';
+import type { Seller } from './sellers';
+import { isDoubted, type sampleVisits } from './visits';
+
+interface World {
+  companies: readonly SampleCompany[];
+  visits: ReturnType<typeof sampleVisits>;
+}
+
+/** Who orders again after so many days has been won back. */
+const BACK_AFTER = 30;
+
+const isOwn = (sellers: readonly Seller[]) => (company: SampleCompany) =>
+  !company.isClue && sellers.some(({ position_id }) => position_id === company.positionId);
+
+/**
+ * What salespeople have sold and done from one day to another, their merchants, orders and visits themselves: all figures
+ * are counts and sums of these, and all lists show them.
+ */
+export function performanceOf(world: World, sellers: readonly Seller[], from: Dayjs, to: Dayjs = from) {
+  const [begin, end] = [from.startOf('day'), to.endOf('day')];
+  const isThen = (date: Dayjs) => !date.isBefore(begin) && !date.isAfter(end);
+  const companies = world.companies.filter(isOwn(sellers));
+  const orders = companies.flatMap(company =>
+    ordersBetween(company, from, to).map(order => ({ ...order, company, amount: amountOf(order.lines) })),
+  );
+  const active = companies.filter(company => orders.some(order => order.company === company));
+  const amount = Number(orders.reduce((sum, order) => sum + order.amount, 0).toFixed(2));
+
+  const opened = active.filter(company => isThen(dayjs(ordersOf(company).at(-1)?.date)));
+  const isBack = (company: SampleCompany) => {
+    const dates = ordersOf(company).map(({ date }) => dayjs(date));
+    return dates.some(
+      (date, index) => isThen(date) && dates[index + 1] && date.diff(dates[index + 1], 'day') > BACK_AFTER,
+    );
+  };
+  const visits = world.visits.list(
+    visit =>
+      !visit.company.isClue &&
+      isThen(visit.begin) &&
+      sellers.some(({ sales_id }) => sales_id === visit.salesId),
+  );
+  const onSite = visits.filter(({ byPhone }) => !byPhone);
+  return {
+    companies,
+    orders,
+    amount,
+    averageOrder: orders.length ? Number((amount / orders.length).toFixed(2)) : 0,
+    lost: companies.filter(isLost),
+    /** Who has ordered, who did so for the first time, and who after a long while. */
+    active,
+    opened,
+    back: active.filter(isBack),
+    onSite,
+    /** Those that aren't doubted. */
+    valid: onSite.filter(visit => !isDoubted(visit)),
+    calls: visits.filter(({ byPhone }) => byPhone),
+  };
+}

@@ -1,0 +1,25 @@
+import { pathTo } from './organisations';
+import { SALES, salespeople } from './salespeople';
+
+/** Everybody who sells, once for each position in which he does. */
+export const sellers = salespeople.flatMap(({ sales_id, sales_name, phone, positions }) =>
+  positions
+    .filter(({ role_code }) => role_code === SALES)
+    .map(({ position_id, role_name, business_type, org_id, org_path_name }) => ({
+      sales_id,
+      sales_name,
+      phone,
+      position_id,
+      role_code: SALES,
+      role_name,
+      business_type,
+      org_id,
+      org_path_name,
+    })),
+);
+
+export type Seller = (typeof sellers)[number];
+
+/** Who sells in an organisation and in those below it. */
+export const sellersIn = (id: number) =>
+  sellers.filter(({ org_id }) => pathTo(org_id).some(organisation => organisation.org_id === id));
