@@ -26,7 +26,7 @@ export type RequestBody = Record<string, any>;
 
 /** Answers one operation with its `data`, or throws a `Refusal`. */
 export type Handler<Answer = unknown, Person = never, Request = object> = (
-  body: Request & RequestBody,
+  body: (Request extends void ? object : Request) & RequestBody,
   person: Person,
   // biome-ignore lint/suspicious/noConfusingVoidType: most operations that change something answer nothing
 ) => Answer | Promise<Answer> | typeof notMine | null | undefined | void;
