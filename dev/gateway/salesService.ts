@@ -6,7 +6,7 @@ import type { Service } from './service';
 
 const tables: Tables = import.meta.glob('../../src/{features,shell}/sales/**/operations.ts', { eager: true });
 /** Each gives the sample answers to the operations of the folder that it is named after. */
-export const salesSamples = import.meta.glob<Samples>('./sales/**/*.ts');
+export const salesSamples = import.meta.glob<Samples>(['./sales/**/*.ts', '!./sales/**/*.test.ts']);
 
 /** Where the sales services stand below the gateway's address. */
 export const SALES_PATH = config.SALES_URL.replace(config.BASE_URL, '');
