@@ -27,7 +27,7 @@ function createLine(id: number): PickUpLine {
   return { id, goods: goods[(id * 3) % goods.length], reason: reasons[id % 3], planned, taken: planned };
 }
 
-function createPickUp(date: string, number: number, isOld: boolean): PickUp {
+function createPickUp(date: string, number: number, isToday: boolean): PickUp {
   const firstId = Number(date.slice(2)) * 1000 + number * 10;
   // A few are on the truck before the driver opens the app, so that there is something to hand in.
   const today = number % 5 === 4 ? 'onTruck' : 'waiting';
@@ -35,7 +35,7 @@ function createPickUp(date: string, number: number, isOld: boolean): PickUp {
     pickUpNo: `QJ${date}${String(number + 1).padStart(2, '0')}`,
     taskbillNo: `RW${date}`,
     merchant: merchants[number % merchants.length],
-    state: isOld ? 'handedIn' : today,
+    state: isToday ? today : 'handedIn',
     lines: Array.from({ length: 1 + (number % 3) }, (_, index) => createLine(firstId + index)),
   };
 }
@@ -44,5 +44,5 @@ function createPickUp(date: string, number: number, isOld: boolean): PickUp {
 export function createPickUps(daysAgo: number) {
   const date = dayjs().subtract(daysAgo, 'day').format('YYYYMMDD');
   const length = daysAgo ? 1 + (Number(date) % 4) : 14;
-  return { date, pickUps: Array.from({ length }, (_, number) => createPickUp(date, number, daysAgo > 1)) };
+  return { date, pickUps: Array.from({ length }, (_, number) => createPickUp(date, number, daysAgo === 0)) };
 }

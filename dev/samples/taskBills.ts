@@ -62,6 +62,9 @@ export function taskBillsOf(date: string): TaskBill[] {
   });
 }
 
+export const taskBillOf = (taskbillNo: unknown) =>
+  taskBillsOf(String(taskbillNo).slice(2, 10)).find(bill => bill.taskbillNo === taskbillNo);
+
 /**
  * Whether a step of a task bill, or an additional task, is done. A run keeps those that the driver does as
  * `step:taskbillNo`. Earlier days are over, and so is today's first round, but for its cash.

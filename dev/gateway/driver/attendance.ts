@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/attendance/operations';
+import { daysAgo } from '#dev/samples/dates';
+import { sickDays, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, Refusal } from '../sample';
 
 const leaveType = [
@@ -23,15 +25,13 @@ interface Leave {
   state: keyof typeof states;
 }
 
-const day = (distance: number) => dayjs().add(distance, 'day').format('YYYY-MM-DD');
-
 export default () => {
   const leaves: Leave[] = [
     {
       leaveId: 1,
       type: '病假',
-      startTime: day(-6),
-      endTime: day(-5),
+      startTime: sickDays[0],
+      endTime: sickDays[1],
       reason: '感冒发烧，去医院输液',
       state: 'approved',
     },
@@ -41,7 +41,7 @@ export default () => {
     leaves.find(
       ({ startTime, endTime, state }) => state !== 'cancelled' && startTime <= date && date <= endTime,
     );
-  const attended = (date: string) => date < day(0) && dayjs(date).day() !== 0 && !leaveOn(date);
+  const attended = (date: string) => date < daysAgo(0) && taskBillsOf(date).length > 0;
 
   const recordOf = ({ leaveId, type, startTime, endTime, reason, state }: Leave) => ({
     datas: [
@@ -88,11 +88,17 @@ export default () => {
       const leave = leaveOn(date);
       if (leave) return { datas: recordOf(leave).datas };
       if (!attended(date)) return {};
+      const bills = taskBillsOf(date);
+      const visits = bills.flatMap(({ merchants }) => merchants).length;
       return {
         datas: [
           { title: '上班打卡', value: '04:52' },
-          { title: '下班打卡', value: '13:18' },
-          { title: '配送任务', value: '2个任务单，37家商户', valueLabels: [{ name: '准点', colorType: 3 }] },
+          { title: '下班打卡', value: '16:18' },
+          {
+            title: '配送任务',
+            value: `${bills.length}个任务单，${visits}家商户`,
+            valueLabels: [{ name: '准点', colorType: 3 }],
+          },
         ],
       };
     },

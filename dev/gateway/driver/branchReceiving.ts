@@ -6,6 +6,7 @@ import {
   goodsScreen,
   isOpen,
   lineButtons,
+  openLines,
   receiveLine,
   receiveSupply,
   reportLack,
@@ -13,40 +14,55 @@ import {
 import { answersTo, notMine } from '../sample';
 
 const PREFIX = 'RQ';
-const WAYBILL = 'YD00000000001';
+const WAYBILL_PREFIX = 'YD';
+const waybillOf = (code: string) => code.replace(PREFIX, WAYBILL_PREFIX);
 
 export const sampleParams = {
   ViewSupplierList: { taskbillNo: 'RW1' },
   ViewSupplierScan: { taskbillNo: 'RW1' },
   ViewSupplierMaterilaList: { taskbillNo: 'RW1', titleName: '已收筐' },
   ViewSupplierGoodsByBasket: { basketCode: 'RQ00000000001' },
-  ViewSupplierCheckGoods: { sampleTask: 'waybill', waybillNos: WAYBILL },
+  ViewSupplierCheckGoods: { sampleTask: 'waybill', waybillNos: waybillOf('RQ00000000001') },
 };
 
-/** Containers show once their code has been received; what lacks in one is reported from its goods. */
+/** Containers show once their code has been received. Then their goods are counted, by the container or its waybill. */
 export default () => {
   const containers = createSupplies(PREFIX);
-  const waybills = createSupplies('YD');
+  // The lines are the same ones.
+  const waybills = containers.map(container => ({ ...container, code: waybillOf(container.code) }));
   const received = new Set([containers[0].code]);
   const arrived = () => containers.filter(({ code }) => received.has(code));
 
   return {
     ...answersTo(containerOperations, {
       getReceivingSupplierList: () => ({
-        verifyInfoList: arrived().map(({ code, supplier, address, lines }) => ({
+        verifyInfoList: arrived().map(container => ({
           header: {
-            name: supplier,
-            status: { statusName: '已收货', statusType: 2 },
-            description: `容器编码：${code}`,
-            address: { name: address },
+            name: container.supplier,
+            status: openLines(container).length
+              ? { statusName: '待核对', statusType: 1 }
+              : { statusName: '已收货', statusType: 2 },
+            description: `容器编码：${container.code}`,
+            address: { name: container.address },
           },
-          quotas: { data: [{ name: '商品', current: lines.length, unit: '种' }] },
+          quotas: {
+            data: [
+              {
+                name: '待核对商品',
+                current: openLines(container).length,
+                total: container.lines.length,
+                unit: '种',
+              },
+            ],
+          },
           opInfo: {
             data: [
               {
                 name: '运单商品',
                 buttonType: 'ghost-primary',
-                ...linkTo('ViewSupplierCheckGoods?sampleTask=waybill&waybillNos=YD00000000001'),
+                ...linkTo(
+                  `ViewSupplierCheckGoods?sampleTask=waybill&waybillNos=${waybillOf(container.code)}`,
+                ),
               },
               {
                 name: '查看筐',
@@ -79,7 +95,7 @@ export default () => {
 
       getMaterialList: () => ({
         receiverBasketNum: arrived().length,
-        receiverPackageNum: arrived().length * 3,
+        receiverPackageNum: arrived().flatMap(({ lines }) => lines).length,
         basketList: arrived().map(({ code, supplier, lines }) => {
           const goods = linkTo(`ViewSupplierGoodsByBasket?basketCode=${code}`);
           return {
@@ -158,7 +174,7 @@ export default () => {
         return {};
       },
       receiveAllGoods: body => {
-        if (!String(body.waybillNos).startsWith('YD')) return notMine;
+        if (!String(body.waybillNos).startsWith(WAYBILL_PREFIX)) return notMine;
         receiveLine(waybills, body);
       },
       receivePartGoods: body => receiveLine(waybills, body),

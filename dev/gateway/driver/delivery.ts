@@ -1,56 +1,80 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/delivery/operations';
 import { linkTo } from '#dev/samples/links';
-import { merchants } from '#dev/samples/merchants';
-import { places } from '#dev/samples/places';
-import { type TaskBill, taskBillsOf } from '#dev/samples/taskBills';
+import {
+  currentTaskBill,
+  deliveredOf,
+  isDone,
+  nextStepOf,
+  type TaskBill,
+  taskBillsOf,
+} from '#dev/samples/taskBills';
 import { answersTo, Refusal, type SampleRun } from '../sample';
 
-/** Which additional task the service wants before a start, by the task bill's place in the day. */
-const wanted = ['lateReason', 'photos', 'pickUpCode'];
-const pages: Record<string, string> = {
-  lateReason: 'ViewLateReason',
-  photos: 'ViewPhotographTaskList',
-  pickUpCode: 'ViewPickUpNo',
-};
+const isLate = ({ leavesAt }: TaskBill) => dayjs().isAfter(leavesAt);
 
-const [HERE] = places;
-/** How far north and east a round's merchants are: near enough for the map to begin with all of them. */
-const stops = [
-  [0, 0],
-  [0.0007, 0.0005],
-  [-0.0006, 0.0006],
-  [-0.0009, -0.0005],
+/** The additional tasks that the service wants before a step, and their pages. */
+const tasks = [
+  { name: 'lateReason', page: 'ViewLateReason', isWanted: isLate, before: () => 'startDeliver' },
+  {
+    name: 'photos',
+    page: 'ViewPhotographTaskList',
+    isWanted: ({ taskbillNo }: TaskBill) => taskbillNo.endsWith('3'),
+    before: () => 'startDeliver',
+  },
+  {
+    name: 'pickUpCode',
+    page: 'ViewPickUpNo',
+    isWanted: () => true,
+    before: ({ merchants }: TaskBill) => merchants.at(-1)?.name,
+  },
 ];
 
-/** A start is refused until its additional task is done; then the task bill is on its way. */
-export default ({ doneTasks }: SampleRun) => {
-  const started = new Set<string>();
+/** How a task bill that waits for a step is called, and the button that leads on; other steps are merchants. */
+const stages: Record<string, { label: string; button: string; route?: string }> = {
+  signIn: { label: '待签到', button: '签到' },
+  checkGoods: { label: '待核货', button: '去核货', route: 'ViewMainCheckContainerList' },
+  startDeliver: { label: '待出发', button: '开始配送' },
+  payCash: { label: '待交款', button: '去交款', route: 'ViewFinancePayment' },
+};
 
-  function cardOf({ taskbillNo, name, merchants, boxes }: TaskBill) {
-    const isOnItsWay = started.has(taskbillNo);
-    const map = linkTo('ViewMerchantMap');
-    const start = {
-      name: '开始配送',
-      buttonType: 'primary',
-      actionType: 'toDeliver',
-      actionContent: { taskbillNo },
-    };
+/** The driver takes one round after the other, step by step; some steps are refused until an additional task is done. */
+export default ({ doneTasks }: SampleRun) => {
+  function cardOf(bill: TaskBill) {
+    const { taskbillNo, name, merchants, boxes, leavesAt } = bill;
+    const current = currentTaskBill(doneTasks);
+    const isCurrent = taskbillNo === current?.taskbillNo;
+    const step = nextStepOf(doneTasks, bill);
+    const next = merchants.find(merchant => merchant.name === step);
+    const { label, button, route } = stages[step ?? ''] ?? { label: '配送中', button: '确认送达' };
+    const action = route
+      ? linkTo(route)
+      : { actionType: 'toDeliver', actionContent: { taskbillNo, executePoint: step } };
+    const time = leavesAt.slice(11);
+    const notices = [
+      next && `下一站：${next.name}，${next.address}`,
+      isCurrent && !next && (isLate(bill) ? `已晚于计划出发时间${time}` : `请在${time}前出发，以免晚到`),
+    ];
     return {
       header: {
         taskName: name,
-        labels: [{ name: isOnItsWay ? '配送中' : '待出发', colorType: isOnItsWay ? 3 : 1, index: 0 }],
+        labels: [{ name: step ? label : '已完成', colorType: next || !step ? 3 : 1, index: 0 }],
       },
       quotas: {
         data: [
-          { name: '商户', current: 0, total: merchants.length, unit: '家' },
-          { name: '货物', current: boxes, unit: '箱' },
+          { name: '商户', current: deliveredOf(doneTasks, bill).length, total: merchants.length, unit: '家' },
+          { name: '货物', current: boxes, unit: '件' },
         ],
       },
       opInfo: {
-        data: [{ name: '商户地图', buttonType: 'ghost-primary', ...map }, ...(isOnItsWay ? [] : [start])],
+        data: [
+          ...(isCurrent
+            ? [{ name: '商户地图', buttonType: 'ghost-primary', ...linkTo('ViewMerchantMap') }]
+            : []),
+          ...(isCurrent || step === 'payCash' ? [{ name: button, buttonType: 'primary', ...action }] : []),
+        ],
       },
-      warnInfo: isOnItsWay ? [] : [{ name: '请在10:00前出发，以免晚到' }],
+      warnInfo: notices.flatMap(notice => (notice ? [{ name: notice }] : [])),
     };
   }
 
@@ -60,30 +84,44 @@ export default ({ doneTasks }: SampleRun) => {
       return { deliveryTimeStr, taskList: taskBillsOf(deliveryTimeStr).map(cardOf) };
     },
 
-    startDeliver: ({ taskbillNo, lng, lat }) => {
+    startDeliver: ({ taskbillNo, executePoint, lng, lat }) => {
       if (!lng || !lat) throw new Refusal('未获取到当前位置，请打开定位后重试');
-      const task = wanted[Number(taskbillNo.at(-1)) - 1];
-      if (task && !doneTasks.has(`${task}:${taskbillNo}`)) {
+      const bill = currentTaskBill(doneTasks);
+      if (!bill || bill.taskbillNo !== taskbillNo || nextStepOf(doneTasks, bill) !== executePoint) {
+        throw new Refusal('任务单已更新，请刷新列表');
+      }
+      const task = tasks.find(
+        ({ name, before, isWanted }) =>
+          before(bill) === executePoint && isWanted(bill) && !isDone(doneTasks, name, taskbillNo),
+      );
+      if (task) {
+        const point = executePoint === 'startDeliver' ? executePoint : 'deliver';
         throw new Refusal('请先完成附加任务', {
           data: {
-            alertTip: '还不能出发',
-            alertMessage: '请先完成附加任务，再开始配送',
-            ...linkTo(`${pages[task]}?executePoint=startDeliver&taskbillNo=${taskbillNo}&sampleTask=${task}`),
+            alertTip: point === 'startDeliver' ? '还不能出发' : '还不能确认送达',
+            alertMessage: '请先完成附加任务',
+            ...linkTo(`${task.page}?executePoint=${point}&taskbillNo=${taskbillNo}&sampleTask=${task.name}`),
           },
         });
       }
-      started.add(taskbillNo);
+      doneTasks.add(`${executePoint}:${taskbillNo}`);
       return {};
     },
 
-    getMerchantList: () => ({
-      customerInfoList: stops.map(([north, east], index) => ({
-        receiveCustomerName: merchants[index].name,
-        receiveLatitude: HERE.latitude + north,
-        receiveLongitude: HERE.longitude + east,
-        minDistSeq: index + 1,
-        waybillNum: 1 + (index % 3),
-      })),
-    }),
+    getMerchantList: () => {
+      const bill = currentTaskBill(doneTasks);
+      const delivered = bill ? deliveredOf(doneTasks, bill).length : 0;
+      return {
+        customerInfoList: bill?.merchants
+          .map(({ name, latitude, longitude }, place) => ({
+            receiveCustomerName: name,
+            receiveLatitude: latitude,
+            receiveLongitude: longitude,
+            minDistSeq: place + 1,
+            waybillNum: 1 + place,
+          }))
+          .slice(delivered),
+      };
+    },
   });
 };

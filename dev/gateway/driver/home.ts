@@ -1,7 +1,13 @@
+import dayjs from 'dayjs';
+import { operations as delivery } from '#/features/driver/delivery/operations';
+import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse/operations';
+import { operations as grabOrder } from '#/features/driver/grabOrder/operations';
+import { operations as pickUp } from '#/features/driver/pickUp/operations';
 import { moduleOperations } from '#/shell/driver/operations';
 import type { ModuleGroup } from '#/shell/driver/widgets/ModuleGrid';
 import { tile } from '#dev/samples/links';
-import { answersTo, notMine } from '../sample';
+import type { SampleDriver } from '#dev/samples/people';
+import { answersTo, notMine, type SampleRun } from '../sample';
 
 /** A tile for every feature. The codes that the app knows by heart are `JRQD`, `QJFC`, `VUZI`, `HHZX`, `PSRWX`, `BGJJ`. */
 const groups: ModuleGroup[] = [
@@ -50,15 +56,39 @@ const groups: ModuleGroup[] = [
   },
 ];
 
-export default () => {
-  const counts = { PSRWX: 3, HHZX: 2, QJFC: 12, QDZX: 5 };
+/** What isn't called done yet, of cards that are task bills or what has to be checked for them. */
+const openOnes = (cards: { header?: { labels?: { name: string }[] } }[] = []) =>
+  cards.filter(({ header }) => !header?.labels?.some(({ name }) => name === '已完成'));
+
+export default ({ ask }: SampleRun) => {
+  /** How much waits behind the tiles that say so. */
+  async function counts(driver: SampleDriver) {
+    const deliveryTime = dayjs().startOf('day').unix();
+    const day = { startTime: deliveryTime, endTime: deliveryTime, deliveryTime };
+    const [{ taskList }, { infoList }, orders, ...pickUps] = await Promise.all([
+      ask(delivery, 'getDriverTaskbillList', day, driver),
+      ask(warehouseCheckOperations, 'mainCheckGetStatisticsInfo', {}, driver),
+      ask(grabOrder, 'getOrderTaskList', {}, driver),
+      ask(pickUp, 'getPickUpList', { sourceType: 1, deliveryTime }, driver),
+      ask(pickUp, 'getPickUpList', { sourceType: 2, deliveryTime }, driver),
+    ]);
+    return {
+      PSRWX: openOnes(taskList).length,
+      HHZX: openOnes(infoList).length,
+      QDZX: orders.taskList?.length,
+      QJFC: pickUps.flatMap(({ pickUpList = [] }) => pickUpList).length,
+    };
+  }
+
+  const cornersOf = async (driver: SampleDriver) =>
+    Object.entries(await counts(driver)).map(([moduleCode, moduleCornerNum]) => ({
+      moduleCode,
+      moduleCornerNum,
+    }));
+
   return answersTo(moduleOperations, {
     getChildrenModule: ({ mainModuleCode }) => (mainModuleCode === 'main' ? groups : notMine),
-    getModuleCornerNum: ({ mainModuleCode }) => {
-      if (mainModuleCode !== 'main') return notMine;
-      // Work goes on while the driver looks.
-      counts.QDZX++;
-      return Object.entries(counts).map(([moduleCode, moduleCornerNum]) => ({ moduleCode, moduleCornerNum }));
-    },
+    getModuleCornerNum: ({ mainModuleCode }, driver) =>
+      mainModuleCode === 'main' ? cornersOf(driver) : notMine,
   });
 };

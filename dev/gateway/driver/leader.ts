@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { managerOperations, monitorOperations } from '#/features/driver/leader/operations';
+import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import type { MonitorTaskbillCard } from '#/shell/driver/teamDelivery';
 import type { FilterData } from '#/ui/common/filter/model/types';
 import { pageUrl, tile } from '#dev/samples/links';
+import type { SampleDriver } from '#dev/samples/people';
 import { batches, states, stations, type TeamTaskbill, teamTaskbills } from '#dev/samples/team';
-import { answersTo, notMine, type RequestBody } from '../sample';
+import { answersTo, notMine, type RequestBody, type SampleRun } from '../sample';
 
 const WARNINGS = [
   { warnType: states.sign, name: '签到晚点' },
@@ -21,14 +23,6 @@ const tiles = [
 
 /** Parameters of links arrive as texts. */
 const isAsked = (asked: unknown, own: number) => !asked || String(asked) === String(own);
-
-/** What the leader asked for: a day, a station, a batch. */
-function asked({ queryTime, deliveryTime, stationRegionId, batchId }: RequestBody) {
-  return teamTaskbills(Number(queryTime ?? deliveryTime)).filter(
-    ({ station, batch }) =>
-      isAsked(stationRegionId, station.stationRegionId) && isAsked(batchId, batch.batchId),
-  );
-}
 
 const countOf = (taskbills: TeamTaskbill[], state: number) =>
   taskbills.filter(taskbill => taskbill.state === state).length;
@@ -133,14 +127,14 @@ function figuresOf(taskbills: TeamTaskbill[]) {
 }
 
 const today = dayjs().startOf('day').unix();
-const [firstTaskbill] = teamTaskbills(today);
+const [, { taskbillNo, driverName, merchants }] = teamTaskbills(today);
 
 export const sampleParams = {
   ViewMonitorDetail: {
-    taskbillNo: firstTaskbill.taskbillNo,
-    driverName: firstTaskbill.driverName,
-    completeNum: 2,
-    noCompleteNum: 2,
+    taskbillNo,
+    driverName,
+    completeNum: 0,
+    noCompleteNum: merchants.length,
   },
   ViewTaskMonitorDetail: { deliveryTime: today, queryType: 2 },
   ViewTaskWarningMonitor: { deliveryTime: today, queryType: 2, warnType: states.delivery },
@@ -148,78 +142,97 @@ export const sampleParams = {
 };
 
 /** The leader follows his drivers through a day that goes on as `teamTaskbills` says. */
-export default () => ({
-  ...answersTo(monitorOperations, {
-    getMonitorStationList: () => ({ stationRegionList: stations }),
+export default ({ ask, doneTasks }: SampleRun) => {
+  /** What the leader asked for: a day, a station, a batch. */
+  const asked = (
+    { queryTime, deliveryTime, stationRegionId, batchId }: RequestBody,
+    driver: SampleDriver,
+  ) =>
+    teamTaskbills(Number(queryTime ?? deliveryTime), doneTasks, driver).filter(
+      ({ station, batch }) =>
+        isAsked(stationRegionId, station.stationRegionId) && isAsked(batchId, batch.batchId),
+    );
 
-    getTotalDriverDeliveryInfo: ({ queryType, ...query }) => {
-      const taskbills = asked(query);
-      const visits = taskbills.flatMap(({ merchants }) => merchants);
-      const counted = String(queryType) === '1' ? visits.length : taskbills.length;
-      const completeNum =
-        String(queryType) === '1'
-          ? visits.filter(({ isDone }) => isDone).length
-          : countOf(taskbills, states.done);
-      return {
-        totalNum: counted,
-        completeNum,
-        noCompleteNum: counted - completeNum,
-        noSignNum: countOf(taskbills, states.sign),
-        noCheckNum: countOf(taskbills, states.check),
-        noDeliveryNum: countOf(taskbills, states.delivery),
-        noPickUpNum: countOf(taskbills, states.pickUp),
-        noPayNum: countOf(taskbills, states.cash),
-      };
-    },
+  /** The shortages that wait for him. */
+  async function shortageCorner(driver: SampleDriver) {
+    const all = { filter: '{}', pageNum: 1, pageSize: 1000 };
+    const { lackList = [] } = await ask(sortingOperations, 'getLackList', all, driver);
+    const waiting = lackList.filter(({ header }) => header?.labels?.some(({ name }) => name === '待审核'));
+    return [{ moduleCode: 'FJGL', moduleCornerNum: waiting.length }];
+  }
 
-    getDriverTaskbillInfo: ({ taskbillStatus, ...query }) => ({
-      itemList: asked(query)
-        .filter(({ state }) => isAsked(taskbillStatus, state))
-        .map(cardOf),
+  return {
+    ...answersTo(monitorOperations, {
+      getMonitorStationList: () => ({ stationRegionList: stations }),
+
+      getTotalDriverDeliveryInfo: ({ queryType, ...query }, driver) => {
+        const taskbills = asked(query, driver);
+        const visits = taskbills.flatMap(({ merchants }) => merchants);
+        const counted = String(queryType) === '1' ? visits.length : taskbills.length;
+        const completeNum =
+          String(queryType) === '1'
+            ? visits.filter(({ isDone }) => isDone).length
+            : countOf(taskbills, states.done);
+        return {
+          totalNum: counted,
+          completeNum,
+          noCompleteNum: counted - completeNum,
+          noSignNum: countOf(taskbills, states.sign),
+          noCheckNum: countOf(taskbills, states.check),
+          noDeliveryNum: countOf(taskbills, states.delivery),
+          noPickUpNum: countOf(taskbills, states.pickUp),
+          noPayNum: countOf(taskbills, states.cash),
+        };
+      },
+
+      getDriverTaskbillInfo: ({ taskbillStatus, ...query }, driver) => ({
+        itemList: asked(query, driver)
+          .filter(({ state }) => isAsked(taskbillStatus, state))
+          .map(cardOf),
+      }),
+
+      getCustomerInfoByTaskbillNo: ({ taskbillNo, status }, driver) => {
+        const day = dayjs(String(taskbillNo).slice(2, 10)).unix();
+        const { merchants = [] } = teamTaskbills(day, doneTasks, driver).find(bill => bill.taskbillNo === taskbillNo) ?? {};
+        return merchants
+          .filter(({ isDone }) => isDone === (status === 2))
+          .map(({ name, address }) => ({ customerName: name, address }));
+      },
     }),
 
-    getCustomerInfoByTaskbillNo: ({ taskbillNo, status }) => {
-      const day = dayjs(String(taskbillNo).slice(2, 10)).unix();
-      const { merchants = [] } = teamTaskbills(day).find(bill => bill.taskbillNo === taskbillNo) ?? {};
-      return merchants
-        .filter(({ isDone }) => isDone === (status === 2))
-        .map(({ name, address }) => ({ customerName: name, address }));
-    },
-  }),
+    ...answersTo(managerOperations, {
+      getChildrenModule: ({ mainModuleCode }) => (mainModuleCode === 'manager' ? tiles : notMine),
 
-  ...answersTo(managerOperations, {
-    getChildrenModule: ({ mainModuleCode }) => (mainModuleCode === 'manager' ? tiles : notMine),
+      getModuleCornerNum: ({ moduleCodes }, driver) => (moduleCodes ? shortageCorner(driver) : notMine),
 
-    getModuleCornerNum: ({ moduleCodes }) =>
-      moduleCodes ? [{ moduleCode: 'FJGL', moduleCornerNum: 3 }] : notMine,
+      getFilterData: filterData,
 
-    getFilterData: filterData,
+      getTaskMonitor: (query, driver) => ({ itemList: figuresOf(asked(query, driver)) }),
 
-    getTaskMonitor: query => ({ itemList: figuresOf(asked(query)) }),
+      getTaskWarningDetailMonitor: ({ warnType, ...query }, driver) => ({
+        itemList: lateOf(asked(query, driver), warnType).map(cardOf),
+      }),
 
-    getTaskWarningDetailMonitor: ({ warnType, ...query }) => ({
-      itemList: lateOf(asked(query), warnType).map(cardOf),
+      getTaskRealtimeDetailMonitor: ({ sampleTask, ...query }, driver) => {
+        if (sampleTask !== 'realtime') return notMine;
+        const row = ({ driverName, phone, station, batch, merchants, lateMinutes }: TeamTaskbill) => [
+          { name: driverName, colorType: '1', action_type: 'tel', action_content: phone },
+          { name: station.stationRegionName },
+          { name: batch.batchName },
+          { name: `${merchants.filter(({ isDone }) => isDone).length}/${merchants.length}家` },
+          lateMinutes ? { name: `${lateMinutes}分钟`, colorType: '3' } : { name: '准点' },
+        ];
+        return {
+          header: [
+            { name: '司机' },
+            { name: '站点' },
+            { name: '批次' },
+            { name: '进度', subName: '已送/全部' },
+            { name: '晚点' },
+          ],
+          table: asked(query, driver).map(taskbill => ({ row: row(taskbill) })),
+        };
+      },
     }),
-
-    getTaskRealtimeDetailMonitor: ({ sampleTask, ...query }) => {
-      if (sampleTask !== 'realtime') return notMine;
-      const row = ({ driverName, phone, station, batch, merchants, lateMinutes }: TeamTaskbill) => [
-        { name: driverName, colorType: '1', action_type: 'tel', action_content: phone },
-        { name: station.stationRegionName },
-        { name: batch.batchName },
-        { name: `${merchants.filter(({ isDone }) => isDone).length}/${merchants.length}家` },
-        lateMinutes ? { name: `${lateMinutes}分钟`, colorType: '3' } : { name: '准点' },
-      ];
-      return {
-        header: [
-          { name: '司机' },
-          { name: '站点' },
-          { name: '批次' },
-          { name: '进度', subName: '已送/全部' },
-          { name: '晚点' },
-        ],
-        table: asked(query).map(taskbill => ({ row: row(taskbill) })),
-      };
-    },
-  }),
-});
+  };
+};

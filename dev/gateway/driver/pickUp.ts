@@ -90,8 +90,9 @@ function taskCardOf({ date, pickUps }: ReturnType<typeof createPickUps>, daysAgo
   const countOf = (state: PickUp['state']) => pickUps.filter(pickUp => pickUp.state === state).length;
   const onTruck = countOf('onTruck');
   const quotas = [
-    { name: '取件商户', current: pickUps.length - countOf('waiting'), total: pickUps.length, unit: '家' },
+    { name: '待取件', current: countOf('waiting'), unit: '单' },
     { name: '待返仓', current: onTruck, unit: '单', current_color: onTruck ? '#F56C6C' : '' },
+    { name: '已交货', current: countOf('handedIn'), unit: '单' },
   ];
   const list = [
     { name: '返仓交货', buttonType: 'ghost-primary', ...linkTo('ViewPickUpList?tab=return') },

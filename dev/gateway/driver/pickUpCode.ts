@@ -1,22 +1,25 @@
 import { operations } from '#/features/driver/pickUpCode/operations';
-import { merchants } from '#dev/samples/merchants';
+import { daysAgo } from '#dev/samples/dates';
+import { taskBillOf, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, notMine, Refusal, type SampleRun } from '../sample';
 
 const CODE = '8888';
 
+const [, { taskbillNo }] = taskBillsOf(daysAgo(0));
 export const sampleParams = {
-  ViewPickUpNo: { sampleTask: 'pickUpCode', taskbillNo: 'PS3', executePoint: 'startDeliver' },
+  ViewPickUpNo: { sampleTask: 'pickUpCode', taskbillNo, executePoint: 'deliver' },
 };
 
-/** The merchant's code is 8888. */
+/** The last merchant of a round tells his code. */
 export default ({ doneTasks }: SampleRun) =>
   answersTo(operations, {
-    getPickUpNoMessage: ({ sampleTask }) => {
+    getPickUpNoMessage: ({ sampleTask, taskbillNo }) => {
       if (sampleTask !== 'pickUpCode') return notMine;
-      const [{ name, phone }] = merchants;
+      const merchant = taskBillOf(taskbillNo)?.merchants.at(-1);
+      if (!merchant) throw new Refusal('任务单不存在');
       return {
-        customerName: name,
-        customerPhone: phone,
+        customerName: merchant.name,
+        customerPhone: merchant.phone,
         helpUrl: 'https://example.com/pick-up-code',
         business: {},
       };
@@ -24,7 +27,8 @@ export default ({ doneTasks }: SampleRun) =>
 
     submitPickUpNo: ({ sampleTask, taskbillNo, commitFormBody }) => {
       if (sampleTask !== 'pickUpCode') return notMine;
-      if (JSON.parse(commitFormBody).deliveryCode !== CODE) throw new Refusal('取货码不正确，请与商户核对');
+      if (JSON.parse(commitFormBody).deliveryCode !== CODE)
+        throw new Refusal(`取货码不正确，请与商户核对（示例商户的取货码是${CODE}）`);
       doneTasks.add(`pickUpCode:${taskbillNo}`);
     },
   });

@@ -1,6 +1,5 @@
 import { branchCheckOperations } from '#/features/driver/goodsCheck/branchLines/operations';
 import { linkTo } from '#dev/samples/links';
-import { places } from '#dev/samples/places';
 import {
   createSupplies,
   findSupply,
@@ -33,10 +32,14 @@ const filter = {
   },
 };
 
+/** Where the line unloads. */
+const depots = ['通州集散地', '大兴集散地', '房山集散地'];
+
 /** The driver signs in at a node, receives there, and leaves when the receipts have been photographed. */
 export default ({ doneTasks }: SampleRun) => {
   const supplies = createSupplies(PREFIX);
-  const nodes = places.slice(0, 3).map(({ name }, id) => ({ id, name, state: 'ahead', hasReceipts: false }));
+  const unloaded = new Set<string>();
+  const nodes = depots.map((name, id) => ({ id, name, state: 'ahead', hasReceipts: false }));
 
   const find = (code: unknown) => findSupply(supplies, code);
 
@@ -48,7 +51,7 @@ export default ({ doneTasks }: SampleRun) => {
     return {
       header: {
         name,
-        address: `北京市朝阳区${name}东侧卸货区${id + 1}号门`,
+        address: `${name}东侧卸货区${id + 1}号门`,
         labels: [{ name: { ahead: '未到达', here: '已到达', left: '已离开' }[state] ?? '', colorType: 3 }],
         callPhone: { actionType: 'tel', actionContent: '13900030001' },
       },
@@ -98,7 +101,7 @@ export default ({ doneTasks }: SampleRun) => {
               name: supplier,
               status: open
                 ? { statusName: '待收货', statusType: 1 }
-                : { statusName: '已收货', statusType: 2 },
+                : { statusName: unloaded.has(code) ? '已卸货' : '已收货', statusType: 2 },
               description: `编码：${code}`,
               address: { name: address },
             },
@@ -110,12 +113,16 @@ export default ({ doneTasks }: SampleRun) => {
                   buttonType: 'ghost-primary',
                   ...linkTo(`ViewCheckGoodsList?waybillNos=${code}`),
                 },
-                {
-                  name: '卸货完成',
-                  buttonType: 'primary',
-                  actionType: 'deliverOver',
-                  actionContent: { taskbillNo: code },
-                },
+                ...(open || unloaded.has(code)
+                  ? []
+                  : [
+                      {
+                        name: '卸货完成',
+                        buttonType: 'primary',
+                        actionType: 'deliverOver',
+                        actionContent: { taskbillNo: code },
+                      },
+                    ]),
               ],
             },
           };
@@ -141,7 +148,10 @@ export default ({ doneTasks }: SampleRun) => {
     },
 
     deliverOver: ({ taskbillNo }) => {
-      if (doneTasks.has(`photos:${taskbillNo}`)) return;
+      if (doneTasks.has(`photos:${taskbillNo}`)) {
+        unloaded.add(taskbillNo);
+        return;
+      }
       throw new Refusal('请先拍照', {
         data: {
           alertTip: '还不能完成卸货',

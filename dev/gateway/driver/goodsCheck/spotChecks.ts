@@ -1,3 +1,4 @@
+import { containerOperations } from '#/features/driver/branchReceiving/operations';
 import { inspectionOperations } from '#/features/driver/goodsCheck/spotChecks/operations';
 import { linkTo } from '#dev/samples/links';
 import {
@@ -10,7 +11,7 @@ import {
   reportLack,
   type Supply,
 } from '#dev/samples/supplies';
-import { answersTo } from '../../sample';
+import { answersTo, type SampleRun } from '../../sample';
 
 const PREFIX = 'CJ';
 
@@ -20,13 +21,13 @@ const goodsLink = ({ code }: Supply) => `ViewInspectionGoodList?waybillNos=${cod
 const cancel = { name: '取消', actionType: 'cancel' };
 
 /** By its place, a supplier's delivery is received at once, weighed first or counted first. */
-export default () => {
+export default ({ ask }: SampleRun) => {
   const supplies = createSupplies(PREFIX);
   const weighed = new Map<string, number>();
 
   const find = (code: unknown) => findSupply(supplies, code);
   const counter = () => ({
-    current: supplies.flatMap(({ lines }) => lines).filter(({ lacking }) => lacking).length,
+    current: supplies[2].lines.filter(({ lacking }) => lacking).length,
     ...linkTo(goodsLink(supplies[2])),
   });
 
@@ -58,11 +59,14 @@ export default () => {
   }
 
   return answersTo(inspectionOperations, {
-    getInspectionCheckContainerList: ({ searchContent = '' }) => ({
+    getInspectionCheckContainerList: async ({ searchContent = '' }, driver) => ({
       titleName: '抽检收货',
       tips: '带“抽检”标签的包裹需要称重或清点',
       inspection: counter(),
-      receivedTrolley: { current: 2, ...linkTo('ViewSupplierMaterilaList?titleName=揽收台车') },
+      receivedTrolley: {
+        current: (await ask(containerOperations, 'getMaterialList', {}, driver)).basketList?.length,
+        ...linkTo('ViewSupplierMaterilaList?titleName=揽收台车'),
+      },
       quotas: {
         data: [
           { name: '供应商', current: supplies.length, unit: '家' },
@@ -72,7 +76,7 @@ export default () => {
       handleButtons: {
         data: [
           { name: '输入编码', buttonType: 'ghost-primary', actionType: 'inputBind', actionContent: {} },
-          { name: '换绑', buttonType: 'ghost-primary', actionType: 'showCode', actionContent: 'HB-20240501' },
+          { name: '换绑', buttonType: 'ghost-primary', actionType: 'showCode', actionContent: 'HB-0001' },
           { name: '扫码收货', buttonType: 'primary', ...linkTo('ViewInspectionScan') },
         ],
       },

@@ -2,8 +2,8 @@ import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse
 import type { CheckAnswer, GoodsRow } from '#/features/driver/goodsCheck/warehouse/records';
 import { goods } from '#dev/samples/goods';
 import { linkTo } from '#dev/samples/links';
-import { merchants } from '#dev/samples/merchants';
-import { answersTo, notMine, Refusal, type RequestBody } from '../../sample';
+import { currentTaskBill, type TaskBill } from '#dev/samples/taskBills';
+import { answersTo, notMine, Refusal, type RequestBody, type SampleRun } from '../../sample';
 
 export const sampleParams = {
   ViewMainCheckQuality: { sampleTask: 'quality', taskbillNo: 'PS1' },
@@ -20,12 +20,13 @@ interface Item {
   quantity: number;
   state: 'open' | 'checked' | 'short';
   short: number;
+  merchants: TaskBill['merchants'];
 }
 
 const goodsOf = ({ id }: Item) => goods[id % goods.length];
 
 /** Goods that the warehouse hasn't sorted can't be checked. */
-const isUnsorted = ({ id }: Item) => id % 12 === 2;
+const isUnsorted = ({ id, state }: Item) => id % 12 === 2 && state === 'open';
 
 function buttonsOf(item: Item) {
   const { name, unit, byWeight } = goodsOf(item);
@@ -51,8 +52,8 @@ function buttonsOf(item: Item) {
 
 function rowOf(item: Item): GoodsRow {
   const { name, spec, unit, picture } = goodsOf(item);
-  const { id, quantity, state, short } = item;
-  const shares = merchants.slice(id % 9, (id % 9) + Math.min(quantity, 3));
+  const { id, quantity, state, short, merchants } = item;
+  const shares = merchants.slice(0, quantity);
   return {
     header: {
       img: picture,
@@ -81,21 +82,37 @@ const rowsAfter = (items: Item[], { fromIds, pageSize }: RequestBody) =>
     .slice(0, pageSize)
     .map(rowOf);
 
-/** Checked goods leave the list, short ones stay in it. */
-export default () => {
-  const items = Array.from(
-    { length: 46 },
-    (_, id): Item => ({ id, quantity: 1 + ((id * 3) % 7), state: 'open', short: 0 }),
-  );
-  const inState = (...states: unknown[]) => items.filter(({ state }) => states.includes(state));
+/** The driver checks the goods of the round that he goes on next. Checked ones leave the list, short ones stay in it. */
+export default ({ doneTasks }: SampleRun) => {
+  const known = new Map<string, Item[]>();
+
+  function items() {
+    const { taskbillNo = '', boxes = 0, merchants = [] } = currentTaskBill(doneTasks) ?? {};
+    const goods =
+      known.get(taskbillNo) ??
+      Array.from(
+        { length: boxes },
+        (_, id): Item => ({ id, quantity: 1 + ((id * 3) % 7), state: 'open', short: 0, merchants }),
+      );
+    known.set(taskbillNo, goods);
+    return goods;
+  }
+  const inState = (...states: unknown[]) => items().filter(({ state }) => states.includes(state));
+  /** The round can begin once nothing is open. */
+  function noteProgress() {
+    const done = `checkGoods:${currentTaskBill(doneTasks)?.taskbillNo}`;
+    if (inState('open').length) doneTasks.delete(done);
+    else doneTasks.add(done);
+  }
   const counts = () => ({
-    totalPackage: items.length,
+    totalPackage: items().length,
     checkCounts: inState('checked').length,
     unCheckCounts: inState('open').length,
   });
 
   function change(itemId: number, changes: Partial<Item>): CheckAnswer {
-    const item = items[itemId];
+    const item = items()[itemId];
+    if (!item) throw new Refusal('商品不存在，请刷新列表');
     if (isUnsorted(item) && changes.state === 'checked') {
       return {
         checkResult: '0',
@@ -105,6 +122,7 @@ export default () => {
     }
     const isLeaving = changes.state === 'checked' || item.state === 'checked';
     Object.assign(item, changes);
+    noteProgress();
     return { checkResult: '1', successAction: isLeaving ? '0' : '1', goodsCard: rowOf(item), ...counts() };
   }
 
@@ -112,16 +130,17 @@ export default () => {
     mainCheckGetStatisticsInfo: () => {
       const { totalPackage, checkCounts, unCheckCounts } = counts();
       const isDone = unCheckCounts === 0;
+      const bill = currentTaskBill(doneTasks);
       return {
         titleName: '核货中心',
         navigationButtons: [
           { type: 'qrcode', name: '提货码', actionType: 'qrcode', actionContent: { billType: 1 } },
         ],
-        infoList: [
+        infoList: bill && [
           {
             header: {
-              name: '朝阳一线 常温',
-              description: '3号月台 请在9:30前核完',
+              name: bill.name,
+              description: `3号月台 请在${bill.leavesAt.slice(11)}前核完`,
               labels: [{ name: isDone ? '已完成' : '核货中', colorType: isDone ? 3 : 2, index: 0 }],
             },
             quotas: {
@@ -135,10 +154,12 @@ export default () => {
               data: [
                 page('未分拣', 'ViewMainNoSortGoodsList'),
                 page('逐件核货', 'ViewMainCheckGoodsList'),
-                page('领货', 'ViewMainTakeGoodsList', 'primary'),
+                isDone
+                  ? page('去配送', 'ViewDeliverTask', 'primary')
+                  : page('领货', 'ViewMainTakeGoodsList', 'primary'),
               ],
             },
-            warnInfo: isDone ? [] : [{ name: '有商品还未分拣完成，请稍后再核' }],
+            warnInfo: items().some(isUnsorted) ? [{ name: '有商品还未分拣完成，请稍后再核' }] : [],
             ...linkTo('ViewMainTakeGoodsList'),
           },
         ],
@@ -149,19 +170,25 @@ export default () => {
     },
 
     mainCheckGetQrCode: () => ({
-      content: { qrCodeString: 'THM-20260301-0001', qrCodeTitle: '请向仓库出示提货码' },
+      content: {
+        qrCodeString: `THM-${currentTaskBill(doneTasks)?.taskbillNo}`,
+        qrCodeTitle: '请向仓库出示提货码',
+      },
     }),
 
     mainCheckconfirmCompleted: ({ isConfirmed }) => {
       const { unCheckCounts } = counts();
+      const unsorted = items().filter(isUnsorted);
       if (unCheckCounts > 0 && !isConfirmed) {
         return {
           checkResult: '0',
-          alertMessage: `还有${unCheckCounts}件商品未核，确认全部核完吗？`,
+          alertMessage: `还有${unCheckCounts}件商品未核，确认全部核完吗？${unsorted.length ? `其中${unsorted.length}件未分拣，将按缺货处理` : ''}`,
           alertButtons: [{ name: '再看看' }, { name: '全部核完', actionType: 'allCheck' }],
         };
       }
+      for (const item of unsorted) Object.assign(item, { state: 'short', short: item.quantity });
       for (const item of inState('open')) item.state = 'checked';
+      noteProgress();
       return { checkResult: '1' };
     },
 
@@ -199,7 +226,7 @@ export default () => {
     },
     mainCheckQueryUnSortingOrLack: request => ({
       titleName: '未分拣商品',
-      goodsList: rowsAfter(items.filter(isUnsorted), request).map(row => ({ ...row, buttons: [] })),
+      goodsList: rowsAfter(items().filter(isUnsorted), request).map(row => ({ ...row, buttons: [] })),
     }),
     mainCheckQueryDriverDiffGoods: request => ({
       titleName: '核货差异',

@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { operations as delivery } from '#/features/driver/delivery/operations';
+import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse/operations';
+import { operations as grabOrder } from '#/features/driver/grabOrder/operations';
+import { managerOperations } from '#/features/driver/leader/operations';
+import { sortingOperations } from '#/features/driver/leader/sorting/operations';
+import { operations as pickUp } from '#/features/driver/pickUp/operations';
+import { parseAppLink } from '#/platform/links';
+import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
+import { drivers } from '#dev/samples/people';
+import { driverSamples } from '../driverService';
+import type { Tables } from '../sampleAnswers';
+import { askAs } from '../tiles';
+
+const tables: Tables = import.meta.glob('../../../src/{features,shell}/driver/**/operations.ts', {
+  eager: true,
+});
+
+const deliveryTime = dayjs().startOf('day').unix();
+const day = { startTime: deliveryTime, endTime: deliveryTime, deliveryTime };
+const all = { pageNum: 1, pageSize: 1000, filter: '{}', fromIds: '' };
+const here = { lng: 116.47, lat: 39.99 };
+
+/** A driver whose day begins, and what he sees. */
+function newDay() {
+  const ask = askAs(tables, driverSamples, drivers[0], {});
+
+  /** How much waits on each page that a tile with a number opens. */
+  const waiting: Record<string, () => Promise<number | undefined>> = {
+    ViewDeliverTask: async () =>
+      (await ask(delivery, 'getDriverTaskbillList', day)).taskList?.filter(
+        ({ header }) => header?.labels?.[0].name !== '已完成',
+      ).length,
+    ViewMainCheckContainerList: async () =>
+      (await ask(warehouseCheckOperations, 'mainCheckGetStatisticsInfo', {})).infoList?.filter(({ quotas }) =>
+        quotas?.data?.some(({ name, current }) => name === '未核' && current),
+      ).length,
+    ViewPickUpTaskList: async () => {
+      const { taskList = [] } = await ask(pickUp, 'getPickUpTaskList', all);
+      return taskList
+        .flatMap(({ quotas }) => quotas?.data ?? [])
+        .filter(({ quota }) => quota.name?.startsWith('待'))
+        .reduce((sum, { quota }) => sum + Number(quota.current), 0);
+    },
+    ViewGrabOrderList: async () => (await ask(grabOrder, 'getOrderTaskList', {})).taskList?.length,
+    ViewSortManager: async () =>
+      (await ask(sortingOperations, 'getLackList', all)).lackList?.filter(({ opInfo }) =>
+        opInfo?.data?.some(({ name }) => name === '审核通过'),
+      ).length,
+  };
+
+  /** The numbers on the tiles of both home tabs, each held against what its page lists. */
+  async function corners() {
+    const [groups, tools, ...counts] = await Promise.all([
+      ask(managerOperations, 'getChildrenModule', { mainModuleCode: 'main' }) as Promise<unknown>,
+      ask(managerOperations, 'getChildrenModule', { mainModuleCode: 'manager' }),
+      ask(managerOperations, 'getModuleCornerNum', { mainModuleCode: 'main' }),
+      ask(managerOperations, 'getModuleCornerNum', { moduleCodes: ['BZGL', 'FJGL'] }),
+    ]);
+    const tiles = [
+      ...(groups as { childModule: FunctionModule[] }[]).flatMap(it => it.childModule),
+      ...tools,
+    ];
+    const shown: Record<string, unknown> = {};
+    for (const { moduleCode, moduleCornerNum } of counts.flat()) {
+      const { moduleUrl = '', moduleName = '' } = tiles.find(tile => tile.moduleCode === moduleCode) ?? {};
+      const listed = await waiting[parseAppLink(moduleUrl).routeName]?.();
+      expect([moduleName, moduleCornerNum]).toEqual([moduleName, listed]);
+      shown[moduleName] = moduleCornerNum;
+    }
+    return shown;
+  }
+  return { ask, corners };
+}
+
+test('the numbers on the home tabs count what waits behind them, and go down with the work', async () => {
+  const { ask, corners } = newDay();
+  const before = await corners();
+  expect(Object.values(before)).not.toContain(0);
+
+  await ask(warehouseCheckOperations, 'mainCheckconfirmCompleted', { isConfirmed: 1 });
+  await ask(grabOrder, 'grabOrder', { orderId: 1 });
+  await ask(sortingOperations, 'monitorApproval', { lackId: 1 });
+  const { pickUpList = [] } = await ask(pickUp, 'getPickUpList', { sourceType: 2, deliveryTime });
+  const returnOrderItems = pickUpList[0].oiList?.[0].id;
+  await ask(pickUp, 'driverDelivery', { returnOrderItems, ...here });
+
+  const after = await corners();
+  for (const name of ['核货中心', '抢单中心', '分拣缺货', '取件返仓']) {
+    expect([name, after[name]]).toEqual([name, Number(before[name]) - 1]);
+  }
+});
