@@ -50,7 +50,7 @@ export const navigationOf = (close: () => void): PageNavigation => ({
   },
   isFocused: () => true,
   isOpen: () => true,
-  keepFromSwipe: () => {},
+  keepFromSwipe: () => () => {},
 });
 
 interface Props {

@@ -54,18 +54,20 @@ interface ScreenProps {
   Page: ComponentType<PageProps>;
   frame: Frame;
   container: Container;
+  hasSwipe: boolean;
   navigation: StackNavigationProp<ParamListBase>;
   route: LibraryRoute & { key: string };
 }
 
-const Screen = memo(function Screen({ Page, frame: PageFrame, container, navigation, route }: ScreenProps) {
+const Screen = memo(function Screen(props: ScreenProps) {
+  const { Page, frame: PageFrame, container, hasSwipe, navigation, route } = props;
   const { key, name, params } = route;
   const moduleId = useContext(EntryId);
   const [answer] = useState(() => (params as Held)?.[PARAMS]?.[ANSWER]);
   useEffect(() => () => answer?.(), [answer]);
   const handle = useMemo(
-    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container),
-    [navigation, key, name, params, moduleId, container],
+    () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container, hasSwipe),
+    [navigation, key, name, params, moduleId, container, hasSwipe],
   );
   return (
     <PageFrame navigation={handle}>
@@ -111,11 +113,15 @@ export function StackNavigator(props: StackNavigatorProps) {
   const previous = useRef<NavigationState>(undefined);
   const screens = useMemo(
     () =>
-      Object.entries(routes).map(([name, Page]) => (
-        <Stack.Screen key={name} name={name} options={optionsOf?.(name)}>
-          {props => <Screen Page={Page} frame={frame} container={container} {...props} />}
-        </Stack.Screen>
-      )),
+      Object.entries(routes).map(([name, Page]) => {
+        const options = optionsOf?.(name);
+        const own = { Page, frame, container, hasSwipe: options?.gestureEnabled !== false };
+        return (
+          <Stack.Screen key={name} name={name} options={options}>
+            {props => <Screen {...own} {...props} />}
+          </Stack.Screen>
+        );
+      }),
     [routes, frame, optionsOf],
   );
 

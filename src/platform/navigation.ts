@@ -85,8 +85,11 @@ export interface PageNavigation<Params = Any, Known = Any> {
   isFocused(): boolean;
   /** False once the user has left the page, also while it still goes from the screen. */
   isOpen(): boolean;
-  /** From now on an iPhone's swipe doesn't close the page: something would be lost with it. */
-  keepFromSwipe(): void;
+  /**
+   * No swipe closes the page, on an iPhone nor its module, until the returned function is called: something would be lost
+   * with it.
+   */
+  keepFromSwipe(): () => void;
 }
 
 /** Where the back arrow of a page's title bar leads. The tabs of a home screen have none. */

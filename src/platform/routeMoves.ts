@@ -8,6 +8,7 @@ import {
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { RefObject } from 'react';
 import { isEmpty, same } from './functions';
+import { keepFromHostSwipe } from './hostSwipe';
 import {
   ANSWER,
   type Answers,
@@ -133,6 +134,8 @@ export function pageNavigation(
   state: Route,
   moduleId: number,
   container: Container,
+  /** Whether a swipe closes the page as long as nothing would be lost with it. */
+  hasSwipe: boolean,
 ): PageNavigation {
   const { dispatch } = navigation;
   const push = (routeName: string, params?: PageParams) =>
@@ -200,6 +203,13 @@ export function pageNavigation(
     },
     isFocused: () => isModuleOnTop(moduleId) && navigation.isFocused(),
     isOpen: () => isModuleOpen(moduleId) && isOpen(state.key),
-    keepFromSwipe: () => navigation.setOptions({ gestureEnabled: false }),
+    keepFromSwipe: () => {
+      navigation.setOptions({ gestureEnabled: false });
+      const release = keepFromHostSwipe(moduleId);
+      return () => {
+        release();
+        if (isOpen(state.key)) navigation.setOptions({ gestureEnabled: hasSwipe });
+      };
+    },
   };
 }

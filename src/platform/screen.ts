@@ -9,6 +9,8 @@ export const { hasNotch } = host.device;
 export const isIphoneX = Platform.OS === 'ios' && !Platform.isPad && !Platform.isTV && hasNotch;
 /** The lowest strip of the screen, where it belongs to the system. Android's host keeps the app out of it. */
 export const bottomHeight = isIphoneX ? 34 : 0;
-/** The strip with clock and battery. Android's framework tells its height, an iPhone's host does. */
-export const statusBarHeight =
-  StatusBar.currentHeight ?? (host.device.statusBarHeight || (hasNotch ? 44 : 20));
+/**
+ * The strip with clock and battery. Android's framework tells its height, unless the app begins before the phone has given it
+ * a window; the host always does.
+ */
+export const statusBarHeight = StatusBar.currentHeight || host.device.statusBarHeight || (hasNotch ? 44 : 20);

@@ -186,6 +186,8 @@ export interface Photo {
   width: number;
   height: number;
   mime: string;
+  /** Of a video, in seconds. */
+  duration?: number;
 }
 
 /** Both fail when the user cancels. */

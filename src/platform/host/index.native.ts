@@ -70,6 +70,9 @@ const permission = (kind: Permission) =>
 /** Photos keep their size unless the picker is told both a width and a height. */
 const UNLIMITED = 100_000;
 
+/** An iPhone's best videos are too large to send. Android's only other ones are too small to see anything. */
+const videoQuality = isAndroid ? 'high' : 'medium';
+
 /** Android's camera stays closed until the app has asked for it. Who refuses must know why nothing happens. */
 async function launchAllowedCamera(options: CameraOptions) {
   const answer: ImagePickerResponse = (await askCameraPermission())
@@ -85,11 +88,11 @@ async function pick(open: typeof launchAllowedCamera, options: PhotoOptions): Pr
   const { compressImageQuality = 1, compressImageMaxHeight, mediaType = 'photo' } = options;
   const quality = (Math.round(compressImageQuality * 10) / 10) as 1;
   const maxHeight = compressImageMaxHeight ?? UNLIMITED;
-  const answer = await open({ mediaType, quality, maxWidth: UNLIMITED, maxHeight });
+  const answer = await open({ mediaType, quality, videoQuality, maxWidth: UNLIMITED, maxHeight });
   const [photo] = answer.assets ?? [];
   if (!photo?.uri) throw new Error(answer.errorMessage ?? answer.errorCode ?? 'User cancelled');
-  const { uri, fileSize = 0, width = 0, height = 0, type = '' } = photo;
-  return { path: uri, size: fileSize, width, height, mime: type };
+  const { uri, fileSize = 0, width = 0, height = 0, type = '', duration } = photo;
+  return { path: uri, size: fileSize, width, height, mime: type, duration };
 }
 
 const unknownFailure = new Error('未知异常');

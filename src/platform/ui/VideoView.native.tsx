@@ -11,6 +11,8 @@ export function VideoView({ uri, isPreview = false }: VideoViewProps) {
     <Video
       source={{ uri }}
       muted={isPreview}
+      // The user's music would stop.
+      disableFocus={isPreview}
       paused={isPreview && hasBegun}
       controls={!isPreview}
       resizeMode={isPreview ? 'cover' : 'contain'}

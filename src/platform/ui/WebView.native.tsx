@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import type { WebViewProps } from './webViewContract';
@@ -12,8 +12,12 @@ true;`;
 /** A browser that fills the room it has. Links to other apps open those. */
 export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBack, onError }: WebViewProps) {
   const script = hearsWindow && Platform.OS === 'android' ? forwardWindow : undefined;
+  const [run, setRun] = useState(0);
+  // A view whose process the system has ended stays white.
+  const beginAnew = () => setRun(run + 1);
   return (
     <NativeWebView
+      key={run}
       ref={ref as Ref<NativeWebView>}
       source={{ uri: url }}
       userAgent={userAgent}
@@ -24,6 +28,8 @@ export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBa
       onMessage={({ nativeEvent }) => onMessage(nativeEvent)}
       onNavigationStateChange={({ canGoBack }) => onCanGoBack(canGoBack)}
       onError={onError}
+      onContentProcessDidTerminate={beginAnew}
+      onRenderProcessGone={beginAnew}
     />
   );
 }

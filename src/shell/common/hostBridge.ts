@@ -1,6 +1,7 @@
 import { Platform, StatusBar } from 'react-native';
 import { emit } from '#/platform/events';
 import { host } from '#/platform/host';
+import { allowHostSwipe } from '#/platform/hostSwipe';
 import type { PageParams } from '#/platform/navigation';
 import { router } from '#/platform/router';
 import { hideLoadingOnce, ShowSheet, showLoadingOnce, showToast } from './hostDialogs';
@@ -13,7 +14,7 @@ export const hostBridge = {
     host.showLogin();
   },
   /** True lets the host take the back gesture. */
-  supportPan: (allowed: boolean) => host.allowBackGesture(allowed),
+  supportPan: allowHostSwipe,
   reStartApp: (module: string) => host.restart(module),
   checkAppUpdate() {
     if (Platform.OS !== 'android') return;

@@ -18,12 +18,16 @@ export function useLeaveInput(hasInput: boolean, onBack?: () => void, title?: st
   latest.current = ask;
   useEffect(() => {
     if (!hasInput) return undefined;
-    page?.keepFromSwipe();
-    return onBackKey('page', () => {
+    const allowSwipe = page?.keepFromSwipe();
+    const backKey = onBackKey('page', () => {
       const isShown = page?.isFocused() ?? false;
       if (isShown) latest.current();
       return isShown;
-    }).remove;
+    });
+    return () => {
+      allowSwipe?.();
+      backKey.remove();
+    };
   }, [hasInput, page]);
   return leave && ask;
 }

@@ -1,7 +1,7 @@
 import { toBase64, toUtf8 } from '#/platform/bytes';
 import { md5 } from '#/platform/crypto';
 import { serviceTime } from '#/platform/serviceClock';
-import { storePicture } from '#/shell/common/storePicture';
+import { type PictureStore, storePicture } from '#/shell/common/storePicture';
 import { OSS, STORE_OSS } from '../environment';
 
 interface Store {
@@ -21,15 +21,16 @@ function rightTo({ tag, key }: Store) {
 /** With its dot, which some paths lack. */
 const extensionOf = (path: string) => path.match(/\.\w+$/)?.[0].toLowerCase() ?? '';
 
-function store(path: string, to: Store, prefix?: string, extension?: string) {
-  const signed = () => ({ address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', prefix, extension });
+function store(path: string, to: Store, more: Pick<PictureStore, 'prefix' | 'extension' | 'size'> = {}) {
+  const signed = () => ({ address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', ...more });
   return storePicture(path, signed, 'fid', '图片上传失败，请稍候再试');
 }
 
 // Each stores a file of the phone and gives its id, or nothing when that failed and the salesperson gave up.
 
 export const imgUpload = (path: string) => store(path, OSS);
-export const videoUpload = (path: string) => store(path, OSS, '', extensionOf(path));
+export const videoUpload = (path: string, size: number) =>
+  store(path, OSS, { extension: extensionOf(path), size });
 /** For what merchants show of themselves, such as the front of their store. */
 export const storeImageUpload = (path: string) =>
-  store(path, STORE_OSS, STORE_OSS.pathPrefix, extensionOf(path));
+  store(path, STORE_OSS, { prefix: STORE_OSS.pathPrefix, extension: extensionOf(path) });

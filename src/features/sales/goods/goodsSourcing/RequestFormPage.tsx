@@ -50,6 +50,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
   override componentDidMount() {
     addPageTracer(this, { comp_id: this.companyId });
     this.whenBackPressed(this.leave);
+    this.untilUnmount(this.props.navigation.keepFromSwipe());
   }
 
   private readonly report = (click: number, params?: object) =>

@@ -15,11 +15,14 @@ interface Props {
 }
 
 const MAX_COUNT = 4;
-/** In bytes: iPhones compress what they hand over. */
+/** In bytes: what iPhones film here is compressed. */
 const MAX_SIZE = Platform.OS === 'ios' ? 9_000_000 : 120_000_000;
+/** Phones that film 30 seconds often store a little more. */
+const MAX_SECONDS = 31;
 
-async function storeVideo({ path, size = 0 }: Picture) {
-  if (size <= MAX_SIZE) return videoUpload(path);
+async function storeVideo({ path, size = 0, duration = Infinity }: Picture) {
+  // Short ones from the album can be large as well, and nothing shorter would help.
+  if (size <= MAX_SIZE || duration <= MAX_SECONDS) return videoUpload(path, size);
   nativeBridge.showToast('文件过大，请选择30s以内视频');
   return undefined;
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { host } from '#/platform/host';
+import type { PhotoOptions } from '#/platform/host/contract';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
@@ -23,13 +24,13 @@ test('an appeal needs a video and a description of some length, and stands first
     hostSimulator.nextPhoto('门脸');
     await phone.getByText('拍视频').click();
   };
-  vi.spyOn(host.photos, 'openCamera').mockResolvedValueOnce({
-    path: 'long.mp4',
+  const { openCamera } = host.photos;
+  const filmed = (duration: number) => async (options: PhotoOptions) => ({
+    ...(await openCamera(options)),
     size: 120_000_001,
-    width: 1,
-    height: 1,
-    mime: 'video/mp4',
+    duration,
   });
+  vi.spyOn(host.photos, 'openCamera').mockImplementationOnce(filmed(40)).mockImplementationOnce(filmed(5));
   await film();
   await vi.waitFor(() =>
     expect(hostSimulator.calls('dialogs.toast').at(-1)?.args[0]).toContain('文件过大，请选择30s以内视频'),
