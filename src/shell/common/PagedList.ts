@@ -85,7 +85,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       this.adapter.setLoadAll(this.loaded.isEnd);
       return this.load('held', { isQuiet: true, isAsked });
     }
-    this.keep(isSame ? { ...this.held, choice } : { choice, ...nothing });
+    if (!isSame) this.keep({ choice, ...nothing });
     return this.load('first', { isAsked });
   };
 

@@ -52,14 +52,28 @@ type Asked = Pick<Doubt, 'name' | 'about' | 'user'>;
 const isSame = (one: Asked) => (other: Asked) =>
   other.name === one.name && other.user === one.user && isSameSubject(other.about, one.about);
 
+/** What is still under way in this run isn't in doubt yet. */
+const awaited = new Set<Doubt>();
+
+const isInDoubt = (asked: Asked) => (other: Doubt) => isSame(asked)(other) && !awaited.has(other);
+
 /** The newest doubt whether this was done already. */
-export const doubtAbout = (asked: Asked) => inTurn(async () => (await current()).findLast(isSame(asked)));
+export const doubtAbout = (asked: Asked) => inTurn(async () => (await current()).findLast(isInDoubt(asked)));
+
+export const removeDoubts = (asked: Asked) =>
+  change(others => others.filter(other => !isInDoubt(asked)(other)));
 
 /** Notes what is about to be sent, in place of all earlier doubts about it. */
-export const addDoubt = (doubt: Doubt) =>
-  change(others => [...others.filter(other => !isSame(doubt)(other)), doubt]);
+export async function noteSending(doubt: Doubt) {
+  awaited.add(doubt);
+  await change(others => [...others.filter(other => !isInDoubt(doubt)(other)), doubt]);
+}
 
-export const removeDoubts = (asked: Asked) => change(others => others.filter(other => !isSame(asked)(other)));
+/** Its answer has come, or won't any more. */
+export async function endSending(doubt: Doubt, isAnswered: boolean) {
+  awaited.delete(doubt);
+  if (isAnswered) await change(others => others.filter(other => other !== doubt));
+}
 
 /** Begins anew, as when the phone has ended the app. */
 export function forgetRun() {

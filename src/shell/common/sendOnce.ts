@@ -4,7 +4,7 @@ import { host } from '#/platform/host';
 import { altering } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
-import { addDoubt, doubtAbout, removeDoubts } from './doubts';
+import { doubtAbout, endSending, noteSending, removeDoubts } from './doubts';
 import { showToast } from './hostDialogs';
 import type { Subject } from './subject';
 
@@ -56,7 +56,7 @@ export interface Sending<Answer> extends OnceOptions<Answer> {
 /** So long a slow service may still be storing what it was sent: that a look finds nothing proves nothing. */
 const STORING_MS = 60_000;
 /** The times of records have no seconds. */
-const MINUTE = 60_000;
+const wholeMinute = (time: number) => time - (time % 60_000);
 
 const wasNeverSent = ({ cause }: Unanswered, network: string) =>
   network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
@@ -87,7 +87,7 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer | und
 /** What has arrived of an earlier call whose answer is missing. */
 async function arrived<Answer>({ find, ...asked }: Sending<Answer>) {
   const doubt = await doubtAbout(asked);
-  const answer = doubt && (await find?.(doubt.sent as never, doubt.at - MINUTE));
+  const answer = doubt && (await find?.(doubt.sent as never, wholeMinute(doubt.at)));
   if (answer !== undefined) await removeDoubts(asked);
   return answer;
 }
@@ -104,18 +104,19 @@ async function sendAndLook<Answer>(sending: Sending<Answer>) {
   if (!(await mayBeSent(sending))) throw new Unanswered();
 
   const { name, about, user, params = {}, noted = params, undoes, send, alert } = sending;
-  await addDoubt({ name, about, user, at: serviceTime(), sent: noted });
+  const doubt = { name, about, user, at: serviceTime(), sent: noted };
+  await noteSending(doubt);
   const network = host.device.networkType().catch(() => '');
   try {
     const answer = await send();
+    await endSending(doubt, true);
     if (undoes) await removeDoubts({ name: undoes, about, user });
-    await removeDoubts(sending);
     return answer;
   } catch (failure) {
-    const isDoubtful = failure instanceof Unanswered;
-    const isUnsent = isDoubtful && wasNeverSent(failure, await network);
-    if (!isDoubtful || isUnsent) await removeDoubts(sending);
-    if (!isDoubtful) throw failure;
+    const isUnanswered = failure instanceof Unanswered;
+    const isUnsent = isUnanswered && wasNeverSent(failure, await network);
+    await endSending(doubt, !isUnanswered || isUnsent);
+    if (!isUnanswered) throw failure;
     if (isUnsent) {
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;

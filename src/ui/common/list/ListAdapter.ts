@@ -75,9 +75,11 @@ export class ListAdapter<Row = unknown> {
   }
 
   setLoading(loading: boolean | LoadStatus = true) {
+    const before = this.loadStatus;
     if (typeof loading === 'string') this.changeStatus(loading);
     else this.changeStatus(loading ? this.either('emptyLoading', 'addLoading') : 'normal');
-    return this.changed();
+    // A new list already shows that it loads: drawing it again would only hold up its first answer.
+    return this.loadStatus === before ? this.answer() : this.changed();
   }
 
   setLoadFail(failed: unknown = true) {
