@@ -47,6 +47,6 @@ export function tilesIn(answer: unknown): Tile[] {
   const text = String(firstOf(record, VALUES)).replace(/[¥￥,]/g, '');
   const value = Number.parseFloat(text) * (text.includes('万') ? 10_000 : 1);
   if (!route || Number.isNaN(value)) return inner;
-  const params = Object.fromEntries(new URLSearchParams(query));
+  const params = { ...Object.fromEntries(new URLSearchParams(query)), ...(record.click_params as object) };
   return [{ route, params, title: String(firstOf(record, TITLES)), value }, ...inner];
 }

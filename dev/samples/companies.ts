@@ -45,6 +45,10 @@ export interface SampleCompany {
     daily_sales_amount?: number | string;
     daily_purchase_amount?: number | string;
   };
+  /** Today's orders that he has confirmed, by their ids. */
+  confirmedOrders?: number[];
+  /** Who has taken on what he needs of a category, by its id. */
+  needOwners?: Record<number, string | undefined>;
   /** Somebody has proposed it as a community. */
   isCommunity?: boolean;
   /** Open through the Spring Festival. */
@@ -57,17 +61,18 @@ export interface SampleCompany {
   hasMenu?: boolean;
 }
 
-const kitchens = [
-  '川菜馆',
-  '烧烤店',
-  '火锅店',
-  '面馆',
-  '饺子馆',
-  '早餐店',
-  '快餐厅',
-  '海鲜排档',
-  '私房菜',
-  '包子铺',
+/** With the kind of kitchen that each is. */
+const kitchens: [name: string, mainType: number][] = [
+  ['川菜馆', 10_801],
+  ['烧烤店', 10_802],
+  ['火锅店', 10_803],
+  ['面馆', 10_804],
+  ['饺子馆', 10_805],
+  ['早餐店', 10_806],
+  ['快餐厅', 10_804],
+  ['海鲜排档', 10_802],
+  ['私房菜', 10_801],
+  ['包子铺', 10_806],
 ];
 const owners = [
   '老张',
@@ -106,10 +111,16 @@ function company(index: number): SampleCompany {
   // One merchant in five hasn't ordered today.
   const idleDays = !isClue && index % 5 === 2 ? 15 - ((index - 2) % 14) : 0;
   const owner = isClue ? undefined : ownerOf(index);
+  const street = streets[(index + Math.floor(index / 8)) % streets.length];
+  const isBranch = !isClue && index % 8 === 0;
+  // The branches of an enterprise have its name.
+  const brand = isBranch ? index % 24 : index;
+  const [kitchen, mainType] = kitchens[(brand + Math.floor(brand / 10)) % kitchens.length];
+  const branch = index % 9 === 0 ? `（${street}购物中心地下一层店）` : isBranch ? `（${street}店）` : '';
   return {
     id,
-    name: `${owners[spread(index, owners.length)]}${kitchens[(index + Math.floor(index / 10)) % kitchens.length]}${index % 9 === 0 ? '（朝阳大悦城购物中心地下一层店）' : ''}`,
-    address: `北京市朝阳区${streets[index % streets.length]}${(index * 13) % 200}号`,
+    name: `${owners[spread(brand, owners.length)]}${kitchen}${branch}`,
+    address: `北京市朝阳区${street}${1 + ((index * 13) % 200)}号`,
     person: people[index % people.length],
     phone: `139000${30000 + index}`,
     lat: HERE.latitude + (spread(index, 21) - 10) * 0.0008,
@@ -117,17 +128,25 @@ function company(index: number): SampleCompany {
     ownerId: owner?.sales_id,
     positionId: owner?.position_id,
     isClue,
-    corpId: index % 8 === 0 ? 5000 + (index % 24) : undefined,
+    corpId: isBranch ? 5000 + brand : undefined,
     todayAmount: isClue ? 0 : todayAmountOf({ id, idleDays }),
     idleDays,
     isCertified: index % 5 !== 0,
     weekVisits: 0,
-    mainType: 10801 + (index % 6),
+    mainType,
   };
 }
 
-/** He may be buying elsewhere: salespeople are warned of him. */
-export const isLost = ({ idleDays }: SampleCompany) => idleDays >= 7;
+/** Who hasn't ordered for so many days may be buying elsewhere: salespeople are warned of him. */
+export const LOST_AFTER = 7;
+export const isLost = ({ idleDays }: SampleCompany) => idleDays >= LOST_AFTER;
+
+/** A 核心商户, whom figures and lists tell from the others. */
+export const isCore = ({ id }: SampleCompany) => id % 3 === 0;
+
+/** Tests for the kind that lists and figures are narrowed down to: 1 the ordinary ones, 3 the others, 0 all. */
+export const ofKind = (poolType: unknown) => (company: SampleCompany) =>
+  !Number(poolType) || isCore(company) === (Number(poolType) === 3);
 
 /** Sample merchants and clues of one run; what the services change shows in all of them. */
 export const sampleCompanies = () => Array.from({ length: 110 }, (_, index) => company(index));

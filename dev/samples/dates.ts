@@ -6,6 +6,23 @@ export const daysAgo = (days: number, format = 'YYYY-MM-DD') => dayjs().subtract
 /** When the week of a day began. */
 export const monday = (day = dayjs()) => day.subtract((day.day() + 6) % 7, 'day').startOf('day');
 
+const today = () => dayjs();
+const yesterday = () => dayjs().subtract(1, 'day');
+const lastMonth = () => dayjs().subtract(1, 'month');
+
+/** The first and the last day of what figures are asked for. */
+export const periods: Record<string, () => [from: dayjs.Dayjs, to: dayjs.Dayjs]> = {
+  today: () => [today(), today()],
+  yesterday: () => [yesterday(), yesterday()],
+  week: () => [monday(), today()],
+  month: () => [today().startOf('month'), today()],
+  lastMonth: () => [lastMonth().startOf('month'), lastMonth().endOf('month')],
+};
+
+/** The same by the numbers that most pages know them by. */
+export const periodOf = (dateType: unknown) =>
+  periods[['today', 'week', 'yesterday', 'month', 'lastMonth'][Number(dateType)] ?? 'today']();
+
 /** What happened on a day at this time. Before it has come, it happened as the day began. */
 export function pastMoment(day: dayjs.Dayjs, time: string) {
   const moment = day.format(`YYYY-MM-DD ${time}`);

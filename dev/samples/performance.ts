@@ -12,8 +12,12 @@ interface World {
 /** Who orders again after so many days has been won back. */
 const BACK_AFTER = 30;
 
-const isOwn = (sellers: readonly Seller[]) => (company: SampleCompany) =>
+/** Tests whether a merchant is looked after by one of them. */
+export const isOwn = (sellers: readonly Seller[]) => (company: SampleCompany) =>
   !company.isClue && sellers.some(({ position_id }) => position_id === company.positionId);
+
+export const sumOf = (orders: readonly { amount: number }[]) =>
+  Number(orders.reduce((sum, { amount }) => sum + amount, 0).toFixed(2));
 
 /**
  * What salespeople have sold and done from one day to another, their merchants, orders and visits themselves: all figures
@@ -27,7 +31,7 @@ export function performanceOf(world: World, sellers: readonly Seller[], from: Da
     ordersBetween(company, from, to).map(order => ({ ...order, company, amount: amountOf(order.lines) })),
   );
   const active = companies.filter(company => orders.some(order => order.company === company));
-  const amount = Number(orders.reduce((sum, order) => sum + order.amount, 0).toFixed(2));
+  const amount = sumOf(orders);
 
   const opened = active.filter(company => isThen(dayjs(ordersOf(company).at(-1)?.date)));
   const isBack = (company: SampleCompany) => {

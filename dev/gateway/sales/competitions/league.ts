@@ -13,7 +13,7 @@ import { type Handlers, salesAnswersTo } from '../../sample';
 const league = { event_name_en: 'spring_league' };
 
 export const sampleParams = {
-  ViewPKLeagueMsgDisplay: { ...league, event_name_cn: '春季联赛' },
+  ViewPKLeagueMsgDisplay: { ...league, event_name_cn: '四季联赛' },
   ViewPKMyRecord: { ...league, season_id: 8 },
   ViewPKRecordDetail: { ...league, sceneId: 803 },
   ViewPKLeagueRoomLevel: league,
@@ -108,7 +108,7 @@ export default (): Handlers => {
       participate_league_list: [
         {
           event_name_en: 'spring_league',
-          event_name_cn: '春季联赛',
+          event_name_cn: '四季联赛',
           event_img: 'icon/spring_league',
           status_desc: '进行中',
           is_click: true,
@@ -117,7 +117,7 @@ export default (): Handlers => {
       no_participate_league_list: [
         {
           event_name_en: 'star_league',
-          event_name_cn: '夏季争霸赛',
+          event_name_cn: '明星争霸赛',
           event_img: 'icon/summer_league',
           status_desc: '未参加',
           is_click: false,
@@ -126,7 +126,7 @@ export default (): Handlers => {
       ],
     }),
     getPkInfoByEventName: () => ({
-      event_name: '春季联赛',
+      event_name: '四季联赛',
       season_name: '第八赛季',
       time_range: `${dayjs().subtract(20, 'day').format('MM.DD')}-${dayjs().add(10, 'day').format('MM.DD')}`,
       score: 270,

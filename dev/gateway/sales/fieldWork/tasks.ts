@@ -146,7 +146,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       { task_type_id: 2, task_type_name_cn: '门店信息补全', task_type_name_en: 'store_info_lack' },
     ],
     taskCenter(body, person) {
-      const own = companies.filter(company => isOwn(company, body, person)).slice(0, 12);
+      const own = companies.filter(company => isOwn(company, body, person));
       const all = own.flatMap(({ id }) => tasks.centreOf(id));
       const fits = ({ type, task_base_info }: SampleCentreTask) =>
         (!body.task_type_name_en || type === body.task_type_name_en) &&
@@ -182,10 +182,13 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       }));
     },
 
-    taskFetch: ({ status }) => ({
-      row: tasks.vip
-        .filter(task => Number(task.status) === Number(status))
-        .map(task => ({ ...task, company_name: companies.find(({ id }) => id === task.company_id)?.name })),
+    taskFetch: (body, person) => ({
+      row: tasks.vip.flatMap(task => {
+        const company = companies.find(({ id }) => id === task.company_id);
+        const isShown =
+          company && isOwn(company, body, person) && Number(task.status) === Number(body.status);
+        return isShown ? [{ ...task, company_name: company.name }] : [];
+      }),
     }),
     taskUpdate({ id, status, feed_back }) {
       const task = tasks.vip.find(known => known.id === Number(id));

@@ -1,9 +1,13 @@
-import type { CouponRecord } from '#/features/sales/blocks/coupons/records';
+import dayjs from 'dayjs';
+import { type CouponRecord, CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { couponOperations } from '#/features/sales/marketing/coupons/operations';
 import type { RechargeRecord } from '#/features/sales/marketing/coupons/records';
-import { dayOfMonth, daysAgo } from '#dev/samples/dates';
+import { dayOfMonth, daysAgo, periods } from '#dev/samples/dates';
+import { expensesOf } from '#dev/samples/expenses';
 import { goods } from '#dev/samples/goods';
+import { isOwn } from '#dev/samples/performance';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
 const MERCHANT = 800100;
 export const sampleParams = {
@@ -26,6 +30,13 @@ const samples: CouponRecord[] = [
   end_date: dayOfMonth(31),
   plat_form: '商城和代下单可用',
 }));
+
+/** The days of a coupon that was sent on one of them. */
+const lasting = (day: string) => ({
+  account_date: day,
+  begin_date: day,
+  end_date: dayjs(day).add(30, 'day').format('YYYY-MM-DD'),
+});
 
 /** How many of them a merchant has in each state. */
 const counts: Record<number, number> = { [-999]: 4, 0: 2, 1: 3, [-1]: 1 };
@@ -69,8 +80,9 @@ const classes: Record<string, string[]> = {
   礼品卡: [],
 };
 
-export default ({ companies }: SampleRun): Handlers => {
-  const recharges: RechargeRecord[] = companies.slice(0, 12).map(({ id, name }, index) => ({
+export default (run: SampleRun): Handlers => {
+  const { companies } = run;
+  const recharges: RechargeRecord[] = companies.slice(0, 24).map(({ id, name }, index) => ({
     companyName: name,
     company_id: id,
     recharge_level_name: index % 3 === 0 ? '金卡' : '',
@@ -91,7 +103,25 @@ export default ({ companies }: SampleRun): Handlers => {
       return { list: pageOf(list, body), total: list.length };
     },
     getCompanyCoupon: body => pageOf(couponsOf(body.couponStatus, body.companyId), body),
-    getSaleCoupon: body => ({ ...pageOf(couponsOf(body.couponStatus), body) }),
+    getSaleCoupon(body, person) {
+      const status = Number(body.couponStatus);
+      const sellers = sellersFor(body, person);
+      const past = expensesOf(run, sellers, ...periods.month())
+        .coupon.filter(
+          ({ isUsed }) => status === CouponStatus.sent || isUsed === (status === CouponStatus.used),
+        )
+        .reverse()
+        .map(({ coupon, date }) => ({ ...coupon, ...lasting(date.slice(0, 10)) }));
+      const own = companies.filter(isOwn(sellers)).flatMap(({ id }) => made.get(String(id)) ?? []);
+      const isNew = status === CouponStatus.sent || status === CouponStatus.received;
+      const all = status === CouponStatus.expired ? [] : [...(isNew ? own : []), ...past];
+      return {
+        ...pageOf(
+          all.map(coupon_info => ({ coupon_info })),
+          body,
+        ),
+      };
+    },
     checkCouponAuth: () => ({
       is_coupon_user: 1,
       is_preferential: 1,
@@ -134,6 +164,7 @@ export default ({ companies }: SampleRun): Handlers => {
         full_value: form.thresholdMoney,
         sub_value: form.value,
         desc: form.description,
+        ...lasting(daysAgo(0)),
       };
       const { companyId } = form;
       made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
@@ -152,17 +183,23 @@ export default ({ companies }: SampleRun): Handlers => {
         tmonth_number_rate: isEven ? 49.51 : 74.11,
       };
     },
-    getPayListByBdId: ({ page }) => ({ rechargList: pageOf(recharges, { pageNum: page }) }),
-    getPayInfoByRechargeId({ pay_order_no }) {
+    getPayListByBdId({ page, ...body }, person) {
+      const own = companies.filter(isOwn(sellersFor(body, person)));
+      const found = recharges.filter(({ company_id }) => own.some(({ id }) => id === company_id));
+      return { rechargList: pageOf(found, { pageNum: page }) };
+    },
+    getPayInfoByRechargeId({ pay_order_no, ...body }, person) {
       if (!/^\d{6,}$/.test(pay_order_no)) throw new Refusal('没有找到该支付单');
-      const [{ id, name }] = companies;
+      const [merchant] = companies.filter(isOwn(sellersFor(body, person)));
+      if (!merchant) throw new Refusal('该支付单不属于您的商户');
+      const { id, name } = merchant;
       recharges.unshift({
         companyName: name,
         company_id: id,
         recharge_level_name: '金卡',
         trans_type_desc: '微信支付',
         pay_amount: 5000,
-        time: '刚刚',
+        time: dayjs().format('YYYY-MM-DD HH:mm'),
       });
       return {};
     },

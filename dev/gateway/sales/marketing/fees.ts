@@ -1,24 +1,10 @@
 import dayjs from 'dayjs';
 import { feeOperations } from '#/features/sales/marketing/fees/operations';
 import type { KindConfig } from '#/features/sales/marketing/fees/records';
-import { timesOf } from '#dev/samples/dates';
+import { periods } from '#dev/samples/dates';
+import { budgets, expensesOf } from '#dev/samples/expenses';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
-
-/** The last eight months, the oldest first. */
-const months = () =>
-  Array.from({ length: 8 }, (_, place) => {
-    const month = dayjs().subtract(7 - place, 'month');
-    const seed = (month.month() * 7) % 5;
-    return {
-      time_key: month.format('YYYYMM'),
-      adjust_money: 1200 + seed * 340,
-      adjust_money_real: 980 + seed * 310,
-      adjust_num: 14 + seed * 3,
-      coupon_money: 2600 + seed * 420,
-      coupon_money_real: 1900 + seed * 380,
-      coupon_num: 60 + seed * 9,
-    };
-  });
+import { sellersFor } from '../whose';
 
 const config: KindConfig[] = [
   {
@@ -37,26 +23,56 @@ const config: KindConfig[] = [
   },
 ];
 
-export default ({ companies }: SampleRun): Handlers =>
+const sumOf = (expenses: readonly { money: number }[]) =>
+  Number(expenses.reduce((sum, { money }) => sum + money, 0).toFixed(2));
+const usedOf = <Expense extends { isUsed: boolean }>(expenses: readonly Expense[]) =>
+  expenses.filter(({ isUsed }) => isUsed);
+
+export default (run: SampleRun): Handlers =>
   salesAnswersTo(feeOperations, {
     getExpensesConfig: () => config,
-    getCurrMoney: ({ expenses_type }) =>
-      expenses_type === 'adjust'
-        ? { remaind_money: '1,860.50', total_money: '3,000', used_money: '1,139.50', count: 17 }
-        : { remaind_money: '2,200', total_money: '5,000', used_money: '2,800', count: 72 },
-    getChartData: () => ({ data: months() }),
-    getExpensesList({ date_key, filter, money_order, page_size, curr_page }) {
-      const found = companies
-        .filter(({ id }) => (id + Number(date_key) + filter.length) % 3 === 0)
-        .slice(0, 24);
-      const times = timesOf(dayjs(String(date_key)), found.length);
-      const rows = found.map(({ id, name }, index) => ({
-        company_id: id,
-        company_name: name,
-        show_time: times[index],
-        money: (12.5 * (24 - index)).toFixed(2),
-      }));
-      const sorted = money_order === 'asc' ? rows.reverse() : rows;
-      return pageOf(sorted, { pageNum: curr_page, pageSize: page_size });
+    getCurrMoney({ expenses_type, ...body }, person) {
+      const spent = expensesOf(run, sellersFor(body, person), ...periods.month())[expenses_type];
+      const [total, used] = [budgets[expenses_type], sumOf(spent)];
+      return {
+        remaind_money: Math.max(0, total - used).toFixed(2),
+        total_money: total,
+        used_money: used,
+        count: spent.length,
+      };
+    },
+    getChartData(body, person) {
+      const first = dayjs().startOf('month').subtract(7, 'month');
+      const all = expensesOf(run, sellersFor(body, person), first, dayjs());
+      return {
+        data: Array.from({ length: 8 }, (_, index) => {
+          const month = first.add(index, 'month').format('YYYY-MM');
+          const isThen = ({ date }: { date: string }) => date.startsWith(month);
+          const [adjust, coupon] = [all.adjust.filter(isThen), all.coupon.filter(isThen)];
+          return {
+            time_key: month.replace('-', ''),
+            adjust_money: sumOf(adjust),
+            adjust_money_real: sumOf(usedOf(adjust)),
+            adjust_num: adjust.length,
+            coupon_money: sumOf(coupon),
+            coupon_money_real: sumOf(usedOf(coupon)),
+            coupon_num: coupon.length,
+          };
+        }),
+      };
+    },
+    getExpensesList({ date_key, filter, money_order, page_size, curr_page, expenses_type, ...body }, person) {
+      const day = dayjs(String(date_key));
+      const spent = expensesOf(run, sellersFor(body, person), day, day)[expenses_type];
+      const way = money_order === 'asc' ? 1 : -1;
+      const rows = (['real', 'used'].includes(filter) ? usedOf(spent) : spent)
+        .toSorted((one, other) => (one.money - other.money) * way)
+        .map(({ company, date, money }) => ({
+          company_id: company.id,
+          company_name: company.name,
+          show_time: date.slice(11),
+          money: money.toFixed(2),
+        }));
+      return pageOf(rows, { pageNum: curr_page, pageSize: page_size });
     },
   });

@@ -1,9 +1,13 @@
+import dayjs from 'dayjs';
 import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
-import { isLost, type SampleCompany } from '#dev/samples/companies';
+import { isLost, ofKind } from '#dev/samples/companies';
+import { isOwn, performanceOf, sumOf } from '#dev/samples/performance';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { filtered, filterMenu, merchantRecord } from '../blocks';
 import { salespeopleNamed } from '../blocks/salespeople';
 import { companyCard, inPool } from '../companyCards';
+import { sellersFor } from '../whose';
 
 const pools = [
   { value: 0, title: '全部商户', is_default: 1 },
@@ -28,8 +32,10 @@ const seaGroup = (key: string, filter_name: string, ...names: string[]) => ({
 /** The tags of a condition are the lowest amounts of what merchants have ordered today. */
 const amounts = [0, 1, 2000];
 
-export default ({ companies }: SampleRun): Handlers => {
-  const own = (body: RequestBody, salesId: number) => inPool(companies, 1, body.mock_bd_id ?? salesId);
+export default (run: SampleRun): Handlers => {
+  const { companies } = run;
+  const own = (body: RequestBody, person: SampleSalesperson) =>
+    companies.filter(isOwn(sellersFor(body, person)));
   return salesAnswersTo(merchantPoolsOperations, {
     getFilterMenuBySeaType: () => ({
       base_filter: { data: [seaGroup('certify_status', '认证状态', '已认证', '未认证')] },
@@ -44,23 +50,20 @@ export default ({ companies }: SampleRun): Handlers => {
         max_private_count: 200,
       })),
     }),
-    getStoreHistory(body, { sales_id }) {
-      const isCore = ({ id }: SampleCompany) => id % 3 === 0;
-      // Each day has its own merchants.
-      const found = own(body, sales_id).filter(
-        company =>
-          (company.id + Number(body.start_date)) % 4 !== 0 &&
-          (!body.pool_type || isCore(company) === (body.pool_type === 3)),
-      );
+    getStoreHistory(body, person) {
+      const ofPool = { ...run, companies: companies.filter(ofKind(body.pool_type)) };
+      const [from, to] = [dayjs(body.start_date), dayjs(body.end_date)];
+      const { opened, back, active, orders } = performanceOf(ofPool, sellersFor(body, person), from, to);
+      const found = { 1: opened, 2: back }[Number(body.data_type)] ?? active;
       return {
         total: found.length,
         list: page(found, body).map(company => {
-          const { comp_id, comp_name, today_order_money, ...rest } = merchantRecord(company);
+          const { comp_id, comp_name, ...rest } = merchantRecord(company);
           return {
             ...rest,
             company_id: comp_id,
             company_name: comp_name,
-            show_order_amount: today_order_money,
+            show_order_amount: sumOf(orders.filter(order => order.company === company)),
           };
         }),
       };
@@ -70,10 +73,10 @@ export default ({ companies }: SampleRun): Handlers => {
         id: Number(es_item_id) * 10_000 + amount,
         filter_name: amount ? `满${amount}元` : '全部',
       })),
-    searchGetCompanyList(body, { sales_id }) {
+    searchGetCompanyList(body, person) {
       const tag = Number(body.block_ids[0]);
       const [mainType, amount] = [Math.floor(tag / 10_000), tag % 10_000];
-      const found = own(body, sales_id).filter(
+      const found = own(body, person).filter(
         company => company.mainType === mainType && company.todayAmount >= amount,
       );
       return { companies: page(found, body).map(merchantRecord) };
@@ -82,8 +85,8 @@ export default ({ companies }: SampleRun): Handlers => {
       const { base_filter, sort } = filterMenu(1);
       return { base_filter, sort };
     },
-    getLostCompanyList(body, { sales_id }) {
-      const lost = own(body, sales_id).filter(isLost);
+    getLostCompanyList(body, person) {
+      const lost = own(body, person).filter(isLost);
       const found = filtered(lost, body);
       return {
         total: found.length,

@@ -1,34 +1,79 @@
+import { CouponStatus } from '#/features/sales/blocks/coupons/records';
+import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
+import { couponOperations } from '#/features/sales/marketing/coupons/operations';
+import type { CouponEntry } from '#/features/sales/marketing/coupons/shared/records';
+import { feeOperations } from '#/features/sales/marketing/fees/operations';
 import { mineOperations } from '#/features/sales/start/mine/operations';
 import type { FigureGroup } from '#/features/sales/start/mine/records';
-import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { violationOperations } from '#/features/sales/teams/violations/operations';
+import { daysAgo, periodOf } from '#dev/samples/dates';
+import { budgets } from '#dev/samples/expenses';
+import { performanceOf } from '#dev/samples/performance';
+import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
-const figures: Record<string, [name: string, figures: Record<string, [name: string, link: string]>]> = {
-  user_company_quota_config_value: [
-    '商户',
-    {
-      company_new: ['新开商户', 'V-IRE/StoreHistory'],
-      company_resur: ['复活商户', 'V-IRE/StoreHistory'],
-      company_active: ['活跃商户', 'V-IRE/StoreHistory'],
-      company_lost: ['流失商户', ''],
+type Work = ReturnType<typeof performanceOf>;
+
+interface SampleFigure {
+  name: string;
+  measure: (work: Work) => number;
+  link?: string;
+}
+
+const groups: Record<
+  string,
+  { name: string; icon: string; link: string; figures: Record<string, SampleFigure> }
+> = {
+  user_company_quota_config_value: {
+    name: '商户',
+    icon: 'icon/mine_store',
+    link: '',
+    figures: {
+      company_new: {
+        name: '新开商户',
+        measure: ({ opened }) => opened.length,
+        link: 'V-IRE/StoreHistory?data_type=1',
+      },
+      company_resur: {
+        name: '复活商户',
+        measure: ({ back }) => back.length,
+        link: 'V-IRE/StoreHistory?data_type=2',
+      },
+      company_active: {
+        name: '活跃商户',
+        measure: ({ active }) => active.length,
+        link: 'V-IRE/StoreHistory?data_type=3',
+      },
+      company_lost: { name: '流失商户', measure: ({ lost }) => lost.length, link: 'V-IRE/ViewStoreLost' },
     },
-  ],
-  user_order_quota_config_value: [
-    '订单',
-    {
-      order_amount: ['下单金额', 'V-IRE/ViewCompass'],
-      order_average: ['客单价', 'V-IRE/ViewCompass'],
-      order_count: ['订单数', 'V-IRE/ViewCompass'],
+  },
+  user_order_quota_config_value: {
+    name: '订单',
+    icon: 'icon/mine_order',
+    link: 'V-IRE/ViewCompass',
+    figures: {
+      order_amount: { name: '下单金额', measure: ({ amount }) => amount, link: 'V-IRE/ViewCompass' },
+      order_average: { name: '客单价', measure: ({ averageOrder }) => averageOrder },
+      order_count: { name: '订单数', measure: ({ orders }) => orders.length },
     },
-  ],
-  user_visit_quota_config_value: [
-    '拜访',
-    {
-      visit_count: ['拜访数', 'V-IRE/VisitHistory'],
-      visit_valid: ['有效拜访', 'V-IRE/VisitHistory'],
-      visit_phone: ['电话拜访', ''],
+  },
+  user_visit_quota_config_value: {
+    name: '拜访',
+    icon: 'icon/mine_visit',
+    link: 'V-IRE/VisitHistory',
+    figures: {
+      visit_count: { name: '拜访数', measure: ({ onSite }) => onSite.length, link: 'V-IRE/VisitHistory' },
+      visit_valid: { name: '有效拜访', measure: ({ valid }) => valid.length },
+      visit_phone: { name: '电话拜访', measure: ({ calls }) => calls.length },
     },
-  ],
+  },
 };
+
+/** The rankings that "Mine" tells the user's place in: the figure, its period, and what that is called. */
+const places = [
+  { ranking_id: 1, time_dim: 1, name_cn: '成交额榜', period: '今日' },
+  { ranking_id: 2, time_dim: 3, name_cn: '新开商户榜', period: '本月' },
+];
 
 const figure = (quota_itme_en_name: string, quota_itme_ch_name: string) => ({
   quota_itme_en_name,
@@ -48,11 +93,11 @@ const rankTitles = [
   { name: '大区', name_en: 'region', list: rankPeriods },
 ];
 
-export default (): Handlers => {
+export default (run: SampleRun): Handlers => {
   /** What each user has chosen to see of a group. */
   const chosen = new Map<string, string[]>();
   const namesOf = (user: number, group: string) =>
-    chosen.get(`${user} ${group}`) ?? Object.keys(figures[group][1]).slice(0, 3);
+    chosen.get(`${user} ${group}`) ?? Object.keys(groups[group].figures).slice(0, 3);
 
   return salesAnswersTo(mineOperations, {
     userCenterLayout: () => ({
@@ -63,69 +108,101 @@ export default (): Handlers => {
       command_entry: { is_show: 1, title: '指挥系统', desc_info: '区域作战地图' },
       expenses: { is_show: 1, title: '营销费用' },
     }),
-    rankingEntry: () => ({
-      entry_is_show: true,
-      entry_list: [
-        { id: 1, name_cn: '成交额榜', sub_name: '今日排名第36名' },
-        { id: 2, name_cn: '新开商户榜', sub_name: '本月排名第12名' },
-      ].map(ranking => ({
-        ...ranking,
-        icon: 'icon/icon_rank',
-        top3_list: [1, 2, 3].map(place => ({ head_img: `icon/avatar_${place}` })),
-      })),
-    }),
+    async rankingEntry(body, person) {
+      const boards = await Promise.all(
+        places.map(place => run.ask(leaderboardOperations, 'rankingList', { ...body, ...place }, person)),
+      );
+      return {
+        entry_is_show: true,
+        entry_list: places.map(({ ranking_id, name_cn, period }, index) => ({
+          id: ranking_id,
+          name_cn,
+          sub_name: boards[index].self ? `${period}排名第${boards[index].self?.rank_no}名` : '',
+          icon: 'icon/icon_rank',
+          top3_list: boards[index].top_3_list,
+        })),
+      };
+    },
     showRank: () => ({ rank_is_show: true }),
     getRankList: () => ({ data: { titles: rankTitles } }),
-    getPersonCenterData: () => ({
-      quota_list: [
-        { name: '口头警告', value: 1 },
-        { name: '书面警告', value: 0 },
-        { name: '罚款(元)', value: '50', color: '#FD615B' },
-        { name: '申诉中', value: 0 },
-      ],
-      desc: '本月再有一次违规将升级为书面警告',
-    }),
-    getUserExpenses: () => ({
-      click_url: 'V-IRE/ViewMyFundUse',
-      expenses_quota: [
-        { title: '调价剩余(元)', value: '1200.00' },
-        { title: '优惠券剩余(元)', value: '640.00' },
-        { title: '本月已用(元)', value: '860.00' },
-      ],
-    }),
-    getCouponReview: () => ({
-      cycle_type: '本月',
-      today_send_price: 60,
-      today_send_number: 3,
-      today_full_price: 200,
-      tmonth_full_price: 2000,
-      tmonth_send_price: 1360,
-      tmonth_send_number: 68,
-      tmonth_used_price: 720,
-      tmonth_used_number: 41,
-    }),
+    async getPersonCenterData(body, person) {
+      const ask = <Name extends keyof typeof violationOperations>(name: Name) =>
+        run.ask(violationOperations, name, { ...body, curr_page: 1, page_size: 1000 }, person);
+      const { list = [] } = await ask('getViolationList');
+      const { punish_level: levels = [] } = await ask('getPunishLevel');
+      return {
+        quota_list: levels.map(({ punish_level_name }) => ({
+          name: punish_level_name,
+          value: list.filter(violation => violation.punish_level_name === punish_level_name).length,
+        })),
+        desc: await ask('getPubishMessage'),
+      };
+    },
+    async getUserExpenses(body, person) {
+      const [adjust, coupon] = await Promise.all(
+        ['adjust', 'coupon'].map(expenses_type =>
+          run.ask(feeOperations, 'getCurrMoney', { ...body, expenses_type }, person),
+        ),
+      );
+      return {
+        click_url: 'V-IRE/ViewMyFundUse',
+        expenses_quota: [
+          { title: '调价剩余(元)', value: adjust.remaind_money },
+          { title: '优惠券剩余(元)', value: coupon.remaind_money },
+          {
+            title: '本月已用(元)',
+            value: (Number(adjust.used_money) + Number(coupon.used_money)).toFixed(2),
+          },
+        ],
+      };
+    },
+    async getCouponReview(body, person) {
+      const couponsOf = async (couponStatus: number) => {
+        const query = { ...body, couponStatus, pageNum: 1, pageSize: 1000 };
+        return Object.values(
+          await run.ask(couponOperations, 'getSaleCoupon', query, person),
+        ) as CouponEntry[];
+      };
+      const worth = (coupons: CouponEntry[]) =>
+        coupons.reduce((sum, { coupon_info }) => sum + Number(coupon_info?.sub_value), 0);
+      const [sent, used] = [await couponsOf(CouponStatus.sent), await couponsOf(CouponStatus.used)];
+      const today = sent.filter(({ coupon_info }) => coupon_info?.account_date === daysAgo(0));
+      return {
+        cycle_type: '本月',
+        today_send_price: worth(today),
+        today_send_number: today.length,
+        today_full_price: budgets.coupon / 10,
+        tmonth_full_price: budgets.coupon,
+        tmonth_send_price: worth(sent),
+        tmonth_send_number: sent.length,
+        tmonth_used_price: worth(used),
+        tmonth_used_number: used.length,
+      };
+    },
 
-    getPersonCenterQuotaData: ({ date_type }, { sales_id }) =>
-      Object.entries(figures).map(
-        ([group, [group_name, all]], index): FigureGroup => ({
+    getPersonCenterQuotaData(body, person) {
+      const work = performanceOf(run, sellersFor(body, person), ...periodOf(body.date_type));
+      return Object.entries(groups).map(
+        ([group, { name, icon, link, figures }]): FigureGroup => ({
           group_en_name: group,
-          group_name,
-          icon: ['icon/mine_store', 'icon/mine_order', 'icon/mine_visit'][index],
+          group_name: name,
+          icon,
           more_name: '查看更多',
-          more_click_url: ['', 'V-IRE/ViewCompass', 'V-IRE/VisitHistory'][index],
-          quota_list: namesOf(sales_id, group).map((name, place) => ({
-            quota_item_en_name: name,
-            quota_item_ch_name: all[name][0],
-            quota_itme_value: (Number(date_type) + 1) * (7 - place) * (index + 1),
-            click_url: all[name][1],
+          more_click_url: link,
+          quota_list: namesOf(person.sales_id, group).map(figure => ({
+            quota_item_en_name: figure,
+            quota_item_ch_name: figures[figure].name,
+            quota_itme_value: figures[figure].measure(work),
+            click_url: figures[figure].link,
           })),
         }),
-      ),
+      );
+    },
     getDiyQuota: (_, { sales_id }) =>
-      Object.entries(figures).map(([group, [group_name, all]]) => {
+      Object.entries(groups).map(([group, { name: group_name, figures: all }]) => {
         const own = namesOf(sales_id, group);
         const others = Object.keys(all).filter(name => !own.includes(name));
-        const listOf = (names: string[]) => names.map(name => figure(name, all[name][0]));
+        const listOf = (names: string[]) => names.map(name => figure(name, all[name].name));
         return {
           group_en_name: group,
           group_name,

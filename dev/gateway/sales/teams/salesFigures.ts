@@ -1,83 +1,108 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { salesFiguresOperations } from '#/features/sales/teams/salesFigures/operations';
-import { goods } from '#dev/samples/goods';
-import { type Handlers, type RequestBody, salesAnswersTo } from '../../sample';
+import { isCore } from '#dev/samples/companies';
+import { monday } from '#dev/samples/dates';
+import { amountOf, ordersOf } from '#dev/samples/orders';
+import { isOwn, performanceOf, sumOf } from '#dev/samples/performance';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
 const baseParams = JSON.stringify({ mock_position_id: 7101, org_id: '', is_org: 0 });
-const reminders = [
-  { tips: '商户流失', reason: '私海有效商户数昨日环比下降3%，7日前环比下降8%' },
-  { tips: '竞品威胁', reason: '客单价昨日环比下降2%，7日前环比下降5%' },
-];
+const reminder = { tips: '销售额下降', reason: '最近7天的销售额比之前7天下降8%' };
 
 export const sampleParams = {
   ViewCompass: { mock_position_id: 7101, is_org: 0, org_id: '', name: '赵敏' },
-  ViewExcReminder: { tipList: reminders },
+  ViewExcReminder: { tipList: [reminder] },
   ViewSaleTrender: { baseParams },
   ViewCustomerTrend: { baseParams, isVip: 'all' },
-  ViewTopSku: { baseParams, date: '20261201' },
+  ViewTopSku: { baseParams, date: dayjs().format('YYYYMMDD') },
 };
 
-const categories = ['蔬菜', '肉类', '粮油', '调味品', '冻品', '水产'];
-
-/** A number by which a day differs from the one before, also on the first of a month. */
-const seedOf = ({ startDate }: RequestBody) => Math.floor(dayjs(String(startDate)).unix() / 86_400) % 30 || 1;
-
-/** Parts of 100 that differ from day to day. */
-function shares(count: number, seed: number) {
-  const weights = Array.from({ length: count }, (_, index) => 2 + ((index * 5 + seed * 3) % 9));
-  const sum = weights.reduce((total, weight) => total + weight, 0);
-  return weights.map(weight => Math.round((weight / sum) * 1000) / 10);
-}
-
-/** The last fifteen days, or as many weeks. */
-function points({ is_week }: RequestBody) {
+/** The last fifteen days, or as many weeks from Monday on; the last one lasts until today. */
+function pointsOf({ is_week }: RequestBody) {
+  const unit = Number(is_week) ? 'week' : 'day';
+  const last = unit === 'week' ? monday() : dayjs().startOf('day');
   return Array.from({ length: 15 }, (_, index) => {
-    const time = new Date();
-    time.setDate(time.getDate() - (14 - index) * (is_week ? 7 : 1));
-    return {
-      display_date: `${time.getMonth() + 1}/${time.getDate()}`,
-      height: 1 + ((index * 7) % 5) / 10 + index / 20,
-      days: is_week ? 7 : 1,
-    };
+    const from = last.subtract(14 - index, unit);
+    return { display_date: from.format('M/D'), from, to: from.add(1, unit) };
   });
 }
 
-export default (): Handlers =>
-  salesAnswersTo(salesFiguresOperations, {
-    getCallTips: () => ({ list: { list: reminders } }),
-    getAmountTrend: body => ({
-      list: points(body).map(({ display_date, height, days }) => ({
+const isBetween = (date: string, from: Dayjs, to: Dayjs) =>
+  date >= from.format('YYYY-MM-DD') && date < to.format('YYYY-MM-DD');
+
+const shareOf = (part: number, whole: number) => (whole ? Math.round((1000 * part) / whole) / 10 : 0);
+
+const percent = (now: number, before: number) => Math.round((100 * (now - before)) / before);
+
+export default (run: SampleRun): Handlers => {
+  const soldIn = (body: RequestBody, person: SampleSalesperson, from = body.startDate, to = body.endDate) =>
+    performanceOf(run, sellersFor(body, person), dayjs(from), dayjs(to));
+
+  /** What was sold of each kind of goods, the most first. */
+  function soldBy(key: 'category' | 'name', body: RequestBody, person: SampleSalesperson) {
+    const lines = soldIn(body, person).orders.flatMap(order => order.lines);
+    return [...new Set(lines.map(line => line[key]))]
+      .map(name => ({ name, amount: amountOf(lines.filter(line => line[key] === name)) }))
+      .sort((one, other) => other.amount - one.amount);
+  }
+
+  return salesAnswersTo(salesFiguresOperations, {
+    getCallTips(body, person) {
+      const [today, week] = [dayjs(), dayjs().subtract(1, 'week')];
+      const now = soldIn(body, person, week.add(1, 'day'), today).amount;
+      const before = soldIn(body, person, week.subtract(6, 'day'), week).amount;
+      const change = before ? percent(now, before) : 0;
+      const reason = `最近7天的销售额比之前7天下降${-change}%`;
+      return { list: { list: change < 0 ? [{ ...reminder, reason }] : [] } };
+    },
+    getAmountTrend(body, person) {
+      const points = pointsOf(body);
+      const { orders } = soldIn(body, person, points[0].from, dayjs());
+      const list = points.map(({ display_date, from, to }) => ({
         display_date,
-        amount: (height * 8200 * days).toFixed(2),
-      })),
-    }),
-    getCompanyTrend: body => ({
-      list: points(body).map(({ display_date, height }) => {
-        const [normal_amount, vip_amount] = [Math.round(90 * height), Math.round(30 * height)];
-        return { display_date, amount: normal_amount + vip_amount, normal_amount, vip_amount };
-      }),
-    }),
-    getCategoryDistribution(body) {
-      const rows = shares(categories.length, seedOf(body)).map((proportion, index) => ({
-        class_name: categories[index],
-        amount: proportion * 412.5,
-        proportion,
-        range: index % 3,
+        amount: sumOf(orders.filter(({ date }) => isBetween(date, from, to))),
+      }));
+      return { list };
+    },
+    getCompanyTrend(body, person) {
+      const own = run.companies.filter(isOwn(sellersFor(body, person)));
+      const list = pointsOf(body).map(({ display_date, to }) => {
+        // Whoever had ordered by then was a merchant.
+        const then = own.filter(company => dayjs(ordersOf(company).at(-1)?.date).isBefore(to));
+        const vip_amount = then.filter(isCore).length;
+        return { display_date, amount: then.length, normal_amount: then.length - vip_amount, vip_amount };
+      });
+      return { list };
+    },
+    getCategoryDistribution(body, person) {
+      const sold = soldBy('category', body, person);
+      const all = sumOf(sold);
+      const rows = sold.map(({ name, amount }) => ({
+        class_name: name,
+        amount,
+        proportion: shareOf(amount, all),
       }));
       return { list: { top: rows.slice(0, 4), other: rows.slice(4) } };
     },
-    getTopSku: body => ({
-      list: goods
-        .slice(0, 12)
-        .map(({ name }, index) => ({ name, amount: (12 - index) * 310 + seedOf(body) })),
-    }),
-    getCompanyType: body => ({
-      list: shares(3, seedOf(body)).map((proportion, index) => ({
-        typename: ['活跃', '沉睡', '新开'][index],
-        nums: Math.round(proportion * 1.4),
-        proportion,
-        is_fall: index,
-        field_toast: index === 1 ? '30天内未下单的商户' : '',
-      })),
-    }),
+    getTopSku: (body, person) => ({ list: soldBy('name', body, person) }),
+    getCompanyType(body, person) {
+      const { active, opened } = soldIn(body, person);
+      const own = run.companies.filter(isOwn(sellersFor(body, person)));
+      const kinds = {
+        活跃: active.length - opened.length,
+        新开: opened.length,
+        未下单: own.length - active.length,
+      };
+      return {
+        list: Object.entries(kinds).map(([typename, nums]) => ({
+          typename,
+          nums,
+          proportion: shareOf(nums, own.length),
+          field_toast: typename === '未下单' ? '当天没有下单的商户' : '',
+        })),
+      };
+    },
   });
+};

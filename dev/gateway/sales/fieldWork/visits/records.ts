@@ -4,9 +4,11 @@ import type { StoreListRecord } from '#/features/sales/fieldWork/visits/shared/m
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import type { RequestBody } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { periods } from '#dev/samples/dates';
 import { orderFigures } from '#dev/samples/orders';
 import { places } from '#dev/samples/places';
 import { salespeople } from '#dev/samples/salespeople';
+import { sellers } from '#dev/samples/sellers';
 import { isDoubted, minutesOf, type SampleVisit } from '#dev/samples/visits';
 
 const [HERE] = places;
@@ -14,7 +16,8 @@ const weekdays = ['周日', '周一', '周二', '周三', '周四', '周五', '�
 
 export const sellerOf = (salesId: unknown) =>
   salespeople.find(({ sales_id }) => sales_id === Number(salesId));
-export const positionOf = (salesId: unknown) => Number(sellerOf(salesId)?.positions[0].position_id);
+const positionOf = (salesId: unknown) =>
+  sellers.find(({ sales_id }) => sales_id === Number(salesId))?.position_id;
 
 const person = ({ salesId }: SampleVisit) => ({
   bd_id: salesId,
@@ -138,19 +141,6 @@ export function countBy<Row>(rows: readonly Row[], nameOf: (row: Row) => string)
   return Object.entries(counts);
 }
 
-type Span = [from: dayjs.Dayjs, to: dayjs.Dayjs];
-
-const spans: Record<string, () => Span> = {
-  today: () => [dayjs(), dayjs()],
-  yesterday: () => [dayjs().subtract(1, 'day'), dayjs().subtract(1, 'day')],
-  week: () => [dayjs().subtract((dayjs().day() + 6) % 7, 'day'), dayjs()],
-  month: () => [dayjs().startOf('month'), dayjs()],
-  lastMonth: () => [
-    dayjs().subtract(1, 'month').startOf('month'),
-    dayjs().subtract(1, 'month').endOf('month'),
-  ],
-};
-
 /** The codes that most operations know periods by, and those of the accompanied visits. */
 const periodCodes = { 1: 'today', 4: 'yesterday', 2: 'week', 3: 'month' };
 export const dateTypeCodes = { 0: 'today', 1: 'week', 2: 'yesterday', 3: 'month', 4: 'lastMonth' };
@@ -161,9 +151,9 @@ export function inPeriod(
   code?: unknown,
   codes: Record<string, string> = periodCodes,
 ) {
-  const [from, to]: Span =
+  const [from, to] =
     start_date && end_date
       ? [dayjs(start_date), dayjs(end_date)]
-      : (spans[codes[String(code)]] ?? spans.today)();
+      : (periods[codes[String(code)]] ?? periods.today)();
   return ({ begin }: SampleVisit) => !begin.isBefore(from, 'day') && !begin.isAfter(to, 'day');
 }

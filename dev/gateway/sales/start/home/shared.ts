@@ -1,7 +1,14 @@
 import type { TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
+import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
 import { homeCardOperations } from '#/features/sales/start/home/shared/operations';
+import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
 import config from '#config';
-import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { periods } from '#dev/samples/dates';
+import { performanceOf } from '#dev/samples/performance';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { sellersFor } from '../../whose';
+import { listedFor, targetsOf } from './figures';
 
 const image = (name: string) => `${config.IMG_PREFIX}/${name}.png`;
 
@@ -9,164 +16,156 @@ export const sampleParams = {
   ViewEditCustomType: { cardId: 'index_data', cardName: '今日数据' },
 };
 
-/** Name, picture, number of waiting things and link of every shortcut. */
-const tools: [string, string, number, string][] = [
-  ['拜访计划', 'calendar-check', 3, 'V-IRE/ViewTodayVisit'],
-  ['任务中心', 'task', 12, 'V-IRE/TaskCenterListPage'],
-  ['流失商户', 'warning', 0, 'V-IRE/ViewStoreLost'],
-  ['搜索商户', 'search', 0, 'V-IRE/SearchAll'],
-  ['经营罗盘', 'compass', 0, 'V-IRE/ViewCompass'],
-  ['拜访记录', 'visit', 0, 'V-IRE/ViewVisitRecord'],
-  ['我的审核', 'stamp', 120, 'V-IRE/MyCheck'],
+type Counts = Awaited<ReturnType<typeof listedFor>>;
+
+/** Name, picture and link of every shortcut, and what counts the things that wait there. */
+const tools: [name: string, picture: string, link: string, count?: keyof Counts][] = [
+  ['拜访计划', 'calendar-check', 'V-IRE/ViewTodayVisit', 'plannedToday'],
+  ['任务中心', 'task', 'V-IRE/TaskCenterListPage', 'tasks'],
+  ['流失商户', 'warning', 'V-IRE/ViewStoreLost', 'lost'],
+  ['搜索商户', 'search', 'V-IRE/SearchAll'],
+  ['经营罗盘', 'compass', 'V-IRE/ViewCompass'],
+  ['拜访记录', 'visit', 'V-IRE/ViewVisitRecord'],
+  ['我的审核', 'stamp', 'V-IRE/MyCheck', 'audits'],
 ];
+
+type Work = ReturnType<typeof performanceOf>;
 
 /** What the card "今日数据" can show. */
 const figures = {
-  order_amount: {
-    name: '下单额',
-    format: '¥12.8万',
-    compare_mark: { name: '日环比', value: '12%', trend: 1 },
-  },
-  order_stores: { name: '下单商户', format: '27', compare_mark: { name: '日环比', value: '3%', trend: 2 } },
-  visits: { name: '有效拜访', format: '6', jump_type: 'Page', jump_content: 'V-IRE/ViewVisitRecord' },
-  new_stores: { name: '新开商户', format: '2' },
-  average: { name: '客单价', format: '¥4,741' },
-  categories: { name: '客均品类', format: '3.2' },
-  after_sales: { name: '售后率', format: '0.8%' },
-  coupons: { name: '用券商户', format: '9' },
-  clues: { name: '新增线索', format: '4' },
+  order_amount: { name: '下单额', measure: ({ amount }: Work) => amount, isMoney: true },
+  order_stores: { name: '下单商户', measure: ({ active }: Work) => active.length },
+  visits: { name: '有效拜访', measure: ({ valid }: Work) => valid.length },
+  new_stores: { name: '新开商户', measure: ({ opened }: Work) => opened.length },
+  average: { name: '客单价', measure: ({ averageOrder }: Work) => averageOrder, isMoney: true },
+  orders: { name: '订单数', measure: ({ orders }: Work) => orders.length },
+  back_stores: { name: '复活商户', measure: ({ back }: Work) => back.length },
+  calls: { name: '电话拜访', measure: ({ calls }: Work) => calls.length },
+  lost_stores: { name: '流失商户', measure: ({ lost }: Work) => lost.length },
 };
 type FigureName = keyof typeof figures;
 
 const named = (names: readonly FigureName[]) =>
   names.map(name => ({ quota_itme_en_name: name, quota_itme_ch_name: figures[name].name }));
 
-const dashboard = (chosen: readonly FigureName[]): Record<string, TemplateCard> => ({
-  index_focus: {
-    template: 'IndexTodayFocusBD',
-    title: '今日关注',
-    jump_type: 'Page',
-    jump_content: 'V-IRE/TaskCenterListPage',
-    data: [
-      {
-        name: '流失预警',
-        subtitle: '7天未下单',
-        value: 5,
-        jump_type: 'Page',
-        jump_content: 'V-IRE/ViewStoreLost',
+/** A figure of today, and how it has changed since yesterday. */
+function figureOf(name: FigureName, today: Work, yesterday: Work) {
+  const { name: title, measure, ...kind } = figures[name];
+  const [now, before] = [measure(today), measure(yesterday)];
+  const change = before ? Math.round((100 * (now - before)) / before) : 0;
+  return {
+    name: title,
+    format: 'isMoney' in kind ? `¥${Math.round(now).toLocaleString('en')}` : String(now),
+    ...(change && {
+      compare_mark: { name: '日环比', value: `${Math.abs(change)}%`, trend: change > 0 ? 1 : 2 },
+    }),
+  };
+}
+
+const page = (jump_content: string) => ({ jump_type: 'Page', jump_content });
+
+export default (run: SampleRun): Handlers => {
+  let chosen: FigureName[] = ['order_amount', 'order_stores', 'visits', 'new_stores', 'average'];
+
+  async function dashboard(
+    body: RequestBody,
+    person: SampleSalesperson,
+  ): Promise<Record<string, TemplateCard>> {
+    const listed = await listedFor(run, body, person);
+    const sellers = sellersFor(body, person);
+    const [today, yesterday] = [periods.today, periods.yesterday].map(period =>
+      performanceOf(run, sellers, ...period()),
+    );
+    const [, visits] = targetsOf(run, body, person);
+    return {
+      index_focus: {
+        template: 'IndexTodayFocusBD',
+        title: '今日关注',
+        ...page('V-IRE/TaskCenterListPage'),
+        data: [
+          { name: '流失预警', subtitle: '7天未下单', value: listed.lost, ...page('V-IRE/ViewStoreLost') },
+          { name: '核心商户', subtitle: '待跟进', value: listed.vipTasks, ...page('V-IRE/VipTask') },
+          { name: '今日拜访', subtitle: '计划', value: listed.plannedToday, ...page('V-IRE/ViewTodayVisit') },
+        ],
       },
-      { name: '核心商户', subtitle: '待跟进', value: 3, jump_type: 'Page', jump_content: 'V-IRE/VipTask' },
-      {
-        name: '今日拜访',
-        subtitle: '未完成',
-        value: 4,
-        jump_type: 'Page',
-        jump_content: 'V-IRE/ViewTodayVisit',
+      index_tools: {
+        template: 'IndexToolsBD',
+        title: '实用工具',
+        img: image('icon/more'),
+        ...page('V-IRE/NewTools'),
+        data: tools.map(([name, picture, link, count]) => ({
+          name,
+          img: image(`icon/${picture}`),
+          value: count && listed[count],
+          ...page(link),
+        })),
       },
-      {
-        name: '抢单任务',
-        subtitle: '今日截止',
-        value: 1,
-        jump_type: 'Page',
+      index_banner: {
+        template: 'Banner',
+        data: ['周年庆', '新品手册'].map(title => ({
+          title,
+          img: image('campaign'),
+          jump_type: 'web',
+          jump_content: `${config.CRM_MOBILE}/knowledges/723`,
+        })),
+      },
+      index_data: {
+        template: 'IndexDataDashBoardBD',
+        title: '今日数据',
+        subtitle: '数据实时更新，下单额不含已取消的订单。',
+        is_editable_0_1: 1,
+        ...page('V-IRE/ViewCompass'),
+        data: chosen.map(name => figureOf(name, today, yesterday)),
+      },
+      index_target: { template: 'TargetInfo', ...page('V-IRE/ViewCompass'), data: [visits] },
+      index_activity: {
+        template: 'FloatWindows',
+        img: image('icon/trophy_btn'),
+        jump_type: 'page',
         jump_content: 'V-IRE/ViewGrabTask',
       },
-      { name: '商户生日', subtitle: '本周', value: 2, jump_type: 'alert', jump_content: '记得送上祝福' },
-    ],
-  },
-  index_tools: {
-    template: 'IndexToolsBD',
-    title: '实用工具',
-    img: image('icon/more'),
-    jump_type: 'Page',
-    jump_content: 'V-IRE/NewTools',
-    data: tools.map(([name, picture, value, jump_content]) => ({
-      name,
-      img: image(`icon/${picture}`),
-      value,
-      jump_type: 'Page',
-      jump_content,
-    })),
-  },
-  index_banner: {
-    template: 'Banner',
-    data: ['周年庆', '新品手册'].map(title => ({
-      title,
-      img: image('campaign'),
-      jump_type: 'web',
-      jump_content: `${config.CRM_MOBILE}/knowledges/723`,
-    })),
-  },
-  index_data: {
-    template: 'IndexDataDashBoardBD',
-    title: '今日数据',
-    subtitle: '数据每小时更新一次，下单额不含已取消的订单。',
-    is_editable_0_1: 1,
-    jump_type: 'Page',
-    jump_content: 'V-IRE/ViewCompass',
-    data: chosen.map(name => figures[name]),
-  },
-  index_target: {
-    template: 'TargetInfo',
-    jump_content: 'V-IRE/ViewCompass',
-    data: [
-      {
-        target_name: '拜访',
-        quota_name: '本周有效拜访',
-        target_value_format: '40',
-        current_value_format: '26',
-        complete_percent: 65,
-        unit_name: '次',
-        time_format: '本周剩余2天',
-        jump_type: 'Page',
-        jump_content: 'V-IRE/ViewVisitRecord',
-      },
-    ],
-  },
-  index_activity: {
-    template: 'FloatWindows',
-    img: image('icon/trophy_btn'),
-    jump_type: 'page',
-    jump_content: 'V-IRE/ViewGrabTask',
-  },
-});
+    };
+  }
 
-const day: Record<string, TemplateCard> = {
-  index_tms_multi: {
-    template: 'IndexTmsBDV2',
-    title: '按商户统计今天的配送',
-    outOfStock: 'ic_explain',
-    jump_type: 'Page',
-    jump_content: 'V-IRE/ViewDeliverList',
-    data: {
-      peisong_shanghu: { value: 18 },
-      andian_songda: { name: '准点送达', value: 8 },
-      wandian_songda: { name: '晚点送达', value: 2 },
-      andian_peisong: { name: '准点配送中', value: 7 },
-      wandian_peisong: { name: '晚点配送中', value: 1 },
-      quehuo: { name: '缺货', value: 2 },
-    },
-  },
-  index_ranking: {
-    template: 'IndexRankingBD',
-    title: '销售排名',
-    jump_params: { rankingId: 1, groupId: 7 },
-    jump_type: 'Page',
-    jump_content: 'V-IRE/ViewRankList',
-    data: {
-      paiming: { format: '12', unit: '名' },
-      beforediff: { name: '距上一名', format: '3,200', unit: '元' },
-      afterdiff: { name: '领先下一名', format: '860', unit: '元' },
-    },
-  },
-};
-
-export default (_: SampleRun): Handlers => {
-  let chosen: FigureName[] = ['order_amount', 'order_stores', 'visits', 'new_stores', 'average'];
   return salesAnswersTo(homeCardOperations, {
-    tmsAndRanking: () => day,
-    coreDashBoard({ card }) {
-      const cards = dashboard(chosen);
-      return card ? { [card]: cards[card] } : cards;
+    async tmsAndRanking(body, person) {
+      /** The day's deliveries; 2 are under way, 3 delivered, and of each 1 in time, 2 late. */
+      const countOf = async (filter: object) =>
+        (await run.ask(deliveryOperations, 'getTmsList', { ...body, filter }, person)).total_unique_count;
+      const ranking = { ranking_id: 1, time_dim: 1 };
+      const { self } = await run.ask(leaderboardOperations, 'rankingList', { ...body, ...ranking }, person);
+      return {
+        index_tms_multi: {
+          template: 'IndexTmsBDV2',
+          title: '按商户统计今天的配送',
+          outOfStock: 'ic_explain',
+          ...page('V-IRE/ViewDeliverList'),
+          data: {
+            peisong_shanghu: { value: await countOf({}) },
+            andian_songda: { name: '准点送达', value: await countOf({ state: [3], late: [1] }) },
+            wandian_songda: { name: '晚点送达', value: await countOf({ state: [3], late: [2] }) },
+            andian_peisong: { name: '准点配送中', value: await countOf({ state: [1, 2], late: [1] }) },
+            wandian_peisong: { name: '晚点配送中', value: await countOf({ state: [1, 2], late: [2] }) },
+          },
+        },
+        ...(self && {
+          index_ranking: {
+            template: 'IndexRankingBD',
+            title: '今日成交额排名',
+            jump_params: { rankingId: ranking.ranking_id, groupId: 7 },
+            ...page('V-IRE/ViewRankList'),
+            data: {
+              paiming: { format: String(self.rank_no), unit: '名' },
+              beforediff: { name: '距上一名', format: String(self.after_diff), unit: '元' },
+              afterdiff: { name: '领先下一名', format: String(self.before_diff), unit: '元' },
+            },
+          },
+        }),
+      };
+    },
+    async coreDashBoard(body, person) {
+      const cards = await dashboard(body, person);
+      return body.card ? { [body.card]: cards[body.card] } : cards;
     },
     getCardDiyQuota() {
       const others = (Object.keys(figures) as FigureName[]).filter(name => !chosen.includes(name));

@@ -1,11 +1,13 @@
 import type { DeliveryMenu } from '#/features/sales/trade/orders/deliveries/menus';
 import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
 import { type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { isOwn } from '#dev/samples/performance';
 import { companyCard } from '../../companyCards';
+import { sellersFor } from '../../whose';
 
 const menu = (labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));
 const menus: DeliveryMenu[] = [
-  { type: 'topmenu_filter', data: { menu: menu(['早班配送', '午间配送']) } },
+  { type: 'topmenu_filter', data: { menu: [{ label: '全部配送' }, ...menu(['早班配送', '午间配送'])] } },
   {
     type: 'base_filter',
     label: '配送状态',
@@ -23,11 +25,13 @@ const isAmong = (chosen: unknown, key: number) =>
 export default ({ companies }: SampleRun) =>
   salesAnswersTo(deliveryOperations, {
     todayDispatchFilter: () => menus,
-    getTmsList({ filter = {} }, { sales_id }) {
+    getTmsList({ filter = {}, ...body }, person) {
       const list = companies
-        .filter(({ id, ownerId, todayAmount }) => ownerId === sales_id && todayAmount > 0 && id % 4 === 0)
+        .filter(isOwn(sellersFor(body, person)))
+        .filter(({ id, todayAmount }) => todayAmount > 0 && id % 4 === 0)
         .filter(({ id }) => isAmong(filter.batches, (id % 3 ? 0 : 1) + 1))
         .filter(({ id }) => isAmong(filter.state, ((id % 5) % 3) + 1))
+        .filter(({ id }) => isAmong(filter.late, id % 12 ? 1 : 2))
         .map(company => companyCard(company, 'E'));
       return { list, total_unique_count: list.length };
     },

@@ -7,7 +7,7 @@ const league = { event_name_en: 'spring_league' };
 test('a salesperson is told once how his last contest ended, and looks at how the season went', async () => {
   const { phone, sent, open } = await salesPhone();
   open('ViewMatchCenter');
-  await phone.getByLabelText('春季联赛').click();
+  await phone.getByLabelText('四季联赛').click();
   await phone.getByText('查看我的战绩').click();
   await phone.getByText('查看队员战绩').click();
   await expect.element(phone.getByText('1620.50')).toBeVisible();
@@ -62,6 +62,6 @@ test('a captain lets a member in and completes his team', async () => {
 test('a league in which the salesperson has no part says why it stays closed', async () => {
   const { phone, open } = await salesPhone();
   open('ViewMatchCenter');
-  await phone.getByLabelText('夏季争霸赛').click();
+  await phone.getByLabelText('明星争霸赛').click();
   await expect.element(phone.getByText('您所在的团队未参加该赛事')).toBeVisible();
 });

@@ -30,7 +30,7 @@ export function usePeriod(
   first: PeriodSearch = { periodKey: periods[0].key },
 ) {
   const [current, setCurrent] = useState<Period>(
-    () => periods.find(({ key }) => key === first.periodKey) ?? periods[0],
+    () => periods.find(({ key }) => key === Number(first.periodKey)) ?? periods[0],
   );
   const [isAsking, setIsAsking] = useState(false);
   const latest = useRef(onSearch);

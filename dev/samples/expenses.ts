@@ -1,0 +1,36 @@
+import type { Dayjs } from 'dayjs';
+import { performanceOf } from './performance';
+import type { Seller } from './sellers';
+
+/** What salespeople can spend on their merchants in a month. */
+export const budgets = { adjust: 3000, coupon: 5000 };
+
+/** What has to be bought for a coupon, and what it is worth, the best first. */
+const coupons = [
+  { full_value: 800, sub_value: 80, name: '全场券' },
+  { full_value: 500, sub_value: 45, name: '冻品券' },
+  { full_value: 300, sub_value: 20, name: '粮油券' },
+  { full_value: 100, sub_value: 5, name: '蔬菜券' },
+];
+
+/** What salespeople have spent from one day to another: some orders had a lower price, for others a coupon was sent. */
+export function expensesOf(
+  world: Parameters<typeof performanceOf>[0],
+  sellers: readonly Seller[],
+  from: Dayjs,
+  to: Dayjs,
+) {
+  const { orders } = performanceOf(world, sellers, from, to);
+  const about = ({ id, company, date }: (typeof orders)[number]) => ({ company, date, isUsed: id % 5 > 0 });
+  return {
+    adjust: orders
+      .filter(({ id }) => id % 12 === 0)
+      .map(order => ({ ...about(order), money: Number((order.amount * 0.02).toFixed(2)) })),
+    coupon: orders
+      .filter(({ id }) => id % 12 === 5)
+      .flatMap(order => {
+        const coupon = coupons.find(({ full_value }) => full_value <= order.amount);
+        return coupon ? [{ ...about(order), coupon, money: coupon.sub_value }] : [];
+      }),
+  };
+}
