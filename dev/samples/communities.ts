@@ -1,7 +1,9 @@
-import dayjs from 'dayjs';
-import type { Community } from '#/features/sales/community/communities/shared/records';
+import dayjs, { type Dayjs } from 'dayjs';
 import type { SampleCompany } from './companies';
-import { todayAmountOf } from './orders';
+import { goods } from './goods';
+import { amountOf, profitOf } from './orders';
+import { organisations } from './organisations';
+import { type Seller, sellers } from './sellers';
 
 export const estates = [
   '望江苑',
@@ -23,46 +25,106 @@ export const placeOf = (index: number) => ({
   lon: 104.05 + (index % 7) / 200,
 });
 
-/** What community salespeople look after. */
-export const sampleCommunities: Community[] = estates.flatMap((name, index) =>
-  [1, 2].map(phase => {
-    const place = index * 2 + phase;
-    return {
-      community_id: 92_000 + place,
-      community_name: `${name}${phase}期`,
-      kp_name: leaders[place % leaders.length],
-      kp_phone: `139000920${String(place).padStart(2, '0')}`,
-      location: placeOf(place),
-      distance: `${(0.3 * place).toFixed(1)}km`,
-      create_time: dayjs().subtract(place, 'week').format('YYYY-MM-DD'),
-      bd_id: 60104,
-      position_id: 7105,
-      tag_content: [
-        { val: 86 + place, desc: '群人数', detail: '社区群里的人数' },
-        { val: 12 + (place % 9), desc: '今日下单', detail: '今天下单的用户数' },
-        { val: `${(3.2 + place / 10).toFixed(1)}k`, desc: '本月GMV', detail: '本月的下单金额' },
-        { val: `${60 + place}%`, desc: '复购率', detail: '30天内下单两次以上的用户' },
-      ],
-    };
-  }),
-);
+/** Neighbours who order together, and a leader who hands out what comes. */
+export interface SampleCommunity {
+  id: number;
+  name: string;
+  leader: string;
+  phone: string;
+  seller: Seller;
+  address: string;
+  opened: Dayjs;
+  /** How many neighbours are in its chat. */
+  users: number;
+}
+
+const districts = { 武侯区: estates, 锦江区: ['东光小区', '水井坊', '莲花新村', '三圣花乡', '春熙苑'] };
+
+/** The salespeople of a district share its estates. */
+export const communities: SampleCommunity[] = Object.entries(districts)
+  .flatMap(([district, names]) => {
+    const own = organisations.find(({ org_name }) => org_name === district)?.org_id;
+    const team = sellers.filter(({ org_id }) => org_id === own);
+    return names.flatMap((name, index) =>
+      [1, 2, 3].map(phase => ({ district, name: `${name}${phase}期`, seller: team[index % team.length] })),
+    );
+  })
+  .map(({ district, name, seller }, index) => ({
+    id: 92_001 + index,
+    name,
+    leader: leaders[(index + 1) % leaders.length],
+    phone: `139000920${String(index + 1).padStart(2, '0')}`,
+    seller,
+    address: `成都市${district}${name}东门`,
+    // The newest one is of today.
+    opened: dayjs()
+      .startOf('day')
+      .subtract(((index * 7) % 45) * 5, 'day'),
+    users: 40 + ((index * 37) % 90),
+  }));
+
+export const communitiesOf = (people: readonly Seller[]) =>
+  communities.filter(({ seller }) => people.includes(seller));
+
+/** Households don't buy by the box. */
+const household = goods.filter(({ price }) => price < 100);
+
+/** What a community's users have ordered from one day to another. Each begins some time after it has opened, and then orders every few days. */
+function ordersIn(community: SampleCommunity, from: Dayjs, to: Dayjs) {
+  const [first, last] = [from, to].map(day => day.startOf('day').diff(community.opened, 'day'));
+  return Array.from({ length: community.users }, (_, user) => {
+    const [begin, rhythm] = [(user * 7) % 61, 5 + ((user * 11) % 40)];
+    const next = begin + Math.max(0, Math.ceil((first - begin) / rhythm)) * rhythm;
+    return Array.from({ length: Math.max(0, Math.floor((last - next) / rhythm) + 1) }, (_, turn) => {
+      const day = next + turn * rhythm;
+      const line = household[(user + day) % household.length];
+      return {
+        community,
+        user: `${community.id}-${user}`,
+        isFirst: day === begin,
+        line: { ...line, num: line.byWeight ? 2 + (user % 4) : 1 },
+      };
+    });
+  }).flat();
+}
+
+/** What communities have ordered from one day to another, if it was at least so much: all lists and figures count this. */
+export function communityWork(own: readonly SampleCommunity[], from: Dayjs, to: Dayjs = from, least = 0) {
+  const isMuch = (orders: ReturnType<typeof ordersIn>) => amountOf(orders.map(({ line }) => line)) >= least;
+  const orders = own
+    .map(community => ordersIn(community, from, to))
+    .filter(isMuch)
+    .flat();
+  const lines = orders.map(({ line }) => line);
+  const users = new Set(orders.map(({ user }) => user));
+  return {
+    orders,
+    amount: amountOf(lines),
+    profit: profitOf(lines),
+    active: own.filter(community => orders.some(order => order.community === community)),
+    opened: own.filter(({ opened }) => !opened.isBefore(from, 'day') && !opened.isAfter(to, 'day')),
+    users: users.size,
+    newUsers: orders.filter(({ isFirst }) => isFirst).length,
+    /** How many kinds of goods each community has ordered, added up. */
+    kinds: new Set(orders.map(({ community, line }) => `${community.id} ${line.name}`)).size,
+  };
+}
 
 /** Communities are visited as merchants are. */
 export function communityAsCompany(id: number): SampleCompany | undefined {
-  const community = sampleCommunities.find(({ community_id }) => community_id === id);
+  const community = communities.find(known => known.id === id);
   if (!community) return undefined;
-  const { community_name: name = '', kp_name: person = '', kp_phone: phone = '', location } = community;
+  const { name, leader: person, phone, address, seller } = community;
   return {
     id,
     name,
     person,
     phone,
-    address: `成都市武侯区${name}东门`,
-    lat: Number(location?.lat),
-    lon: Number(location?.lon),
-    ownerId: Number(community.bd_id),
-    positionId: Number(community.position_id),
-    todayAmount: todayAmountOf({ id, idleDays: 0 }),
+    address,
+    ...placeOf(id),
+    ownerId: seller.sales_id,
+    positionId: seller.position_id,
+    todayAmount: communityWork([community], dayjs()).amount,
     idleDays: 0,
     isCertified: true,
     weekVisits: 0,

@@ -99,6 +99,9 @@ export const goods = [
 /** Those that they belong to. */
 export const classes = ['蔬菜', '米面粮油', '肉禽蛋', '水产冻品', '调料干货'];
 
+/** What part of their price is earned, in the same order. */
+export const margins = [0.18, 0.06, 0.1, 0.14, 0.22];
+
 /** What they are recommended by. */
 export const goodsCategories = [
   { category_name_zn: '常购', category_name_en: 'often' },

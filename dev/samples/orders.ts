@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { pastMoment } from './dates';
-import { goods } from './goods';
+import { classes, goods, margins } from './goods';
 
 type OrderLine = (typeof goods)[number] & { num: number };
 
@@ -24,11 +24,14 @@ const linesOf = (id: number, index: number): OrderLine[] =>
     num: (3 + place + (Math.floor(id / 4) % 5)) * (line.byWeight ? 5 : 1),
   }));
 
-/** One of his orders; 0 is the newest. There are two in three days. */
+/** Days from one order to the next. They differ, so that a team sells something every day. */
+const rhythms = [1.5, 1.3, 1.7, 1.4, 1.6];
+
+/** One of his orders; 0 is the newest. */
 export function orderAt({ id, idleDays }: Buyer, index: number): SampleOrder {
   // Some merchants had left, and came back.
   const pause = id % 10 === 6 && index > 5 ? 40 : 0;
-  const daysAgo = idleDays + Math.floor(index * 1.5) + pause;
+  const daysAgo = idleDays + Math.floor(index * rhythms[id % rhythms.length]) + pause;
   const day = dayjs().subtract(daysAgo, 'day');
   return {
     id: id * 1000 + 999 - index,
@@ -53,6 +56,14 @@ export function ordersOf(buyer: Buyer, days = Number.POSITIVE_INFINITY) {
 
 export const amountOf = (lines: OrderLine[]) =>
   Number(lines.reduce((sum, { price, num }) => sum + price * num, 0).toFixed(2));
+
+/** What is earned on them. */
+export const profitOf = (lines: OrderLine[]) =>
+  Number(
+    lines
+      .reduce((sum, { category, price, num }) => sum + price * num * margins[classes.indexOf(category)], 0)
+      .toFixed(2),
+  );
 
 export const todayAmountOf = (buyer: Buyer) => amountOf(ordersOf(buyer, 0).flatMap(({ lines }) => lines));
 

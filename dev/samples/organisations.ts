@@ -10,6 +10,7 @@ export const organisations = [
   { org_id: 321, org_name: '中关村组', above: 320 },
   { org_id: 400, org_name: '成都', above: 0 },
   { org_id: 410, org_name: '武侯区', above: 400 },
+  { org_id: 420, org_name: '锦江区', above: 400 },
 ];
 
 export const organisationsBelow = (id: number) => organisations.filter(({ above }) => above === id);

@@ -30,15 +30,24 @@ const salesperson = {
   business_line_code: 4,
 } satisfies Partial<Position>;
 
+/** Sells to communities. */
+const communitySalesperson = { ...salesperson, role_name: '社区销售', business_type: 'c_crm' };
+
 /** Somebody who sells in one organisation, and does nothing else. */
-const colleague = (sales_id: number, sales_name: string, name: string, org_id: number) => ({
+const colleague = (
+  sales_id: number,
+  sales_name: string,
+  name: string,
+  org_id: number,
+  position = salesperson,
+) => ({
   sales_id,
   sales_name,
   phone: `139000${sales_id}`,
   name,
   token: `sample-sales-${sales_id}`,
-  city_id: 1,
-  positions: [{ ...salesperson, position_id: sales_id - 52_998, ...placeIn(org_id) }],
+  city_id: position === salesperson ? 1 : 4,
+  positions: [{ ...position, position_id: sales_id - 52_998, ...placeIn(org_id) }],
 });
 
 /** Sample users of the sales apps. Each signs in with the password "123456" and the captcha "8888". */
@@ -107,10 +116,8 @@ export const salespeople: SampleSalesperson[] = [
     city_id: 4,
     positions: [
       {
-        ...salesperson,
+        ...communitySalesperson,
         position_id: 7105,
-        role_name: '社区销售',
-        business_type: 'c_crm',
         ...placeIn(410),
         org_name: '武侯区',
       },
@@ -138,6 +145,9 @@ export const salespeople: SampleSalesperson[] = [
   colleague(60107, '王芳', 'wangfang', 312),
   colleague(60108, '李强', 'liqiang', 313),
   colleague(60109, '张伟', 'zhangwei', 312),
+  colleague(60110, '陈晓', 'chenxiao', 410, communitySalesperson),
+  colleague(60111, '林燕', 'linyan', 420, communitySalesperson),
+  colleague(60112, '何建', 'hejian', 420, communitySalesperson),
 ];
 
 /** What the gateway answers to his login. */

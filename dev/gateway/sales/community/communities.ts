@@ -1,22 +1,24 @@
 import dayjs from 'dayjs';
 import { communityOperations } from '#/features/sales/community/communities/operations';
-import type { ClueRecord } from '#/features/sales/community/communities/shared/records';
+import type { ClueRecord, Community } from '#/features/sales/community/communities/shared/records';
+import { relationOperations } from '#/features/sales/teams/salespeople/relations/operations';
 import { same } from '#/platform/functions';
-import { estates, leaders, placeOf, sampleCommunities } from '#dev/samples/communities';
+import {
+  communities,
+  communitiesOf,
+  communityWork,
+  estates,
+  leaders,
+  placeOf,
+  type SampleCommunity,
+} from '#dev/samples/communities';
+import { pathTo } from '#dev/samples/organisations';
+import { sellersIn } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { menu, options } from '../blocks';
+import { sellersFor } from '../whose';
 import { type Order, sort, sorted } from './communities/order';
-import {
-  city,
-  figures,
-  groups,
-  inOrder,
-  members,
-  membersOf,
-  organisationOf,
-  organisationsBelow,
-  wayTo,
-} from './communities/team';
+import { figures, groupsIn, members, ownFigures, soldBy, treeBelow } from './communities/team';
 
 const types = ['居民区', '写字楼', '学校周边'];
 
@@ -32,8 +34,8 @@ const firstClues = (): ClueRecord[] =>
         poi_address: `武侯区${name}路${index + 8}号`,
         type_name: '居民区',
         type: 1,
-        org_name: '武侯组',
-        org_id: 5301,
+        org_name: '武侯区',
+        org_id: 410,
         province: '四川省',
         city: '成都市',
         region: '武侯区',
@@ -53,13 +55,45 @@ const firstClues = (): ClueRecord[] =>
     ];
   });
 
+/** A community as lists show it. */
+function cardOf(community: SampleCommunity): Community {
+  const { id, name, leader, phone, opened, seller, users } = community;
+  const [today, month] = [dayjs(), dayjs().startOf('month')].map(from =>
+    communityWork([community], from, dayjs()),
+  );
+  const recent = communityWork([community], dayjs().subtract(29, 'day'), dayjs());
+  const regulars = new Set(
+    recent.orders
+      .filter(({ user }, place) => recent.orders[place - 1]?.user === user)
+      .map(({ user }) => user),
+  );
+  const rate = recent.users ? Math.round((100 * regulars.size) / recent.users) : 0;
+  return {
+    community_id: id,
+    community_name: name,
+    kp_name: leader,
+    kp_phone: phone,
+    location: placeOf(id),
+    distance: `${(0.3 * (id - 92_000)).toFixed(1)}km`,
+    create_time: opened.format('YYYY-MM-DD'),
+    bd_id: seller.sales_id,
+    position_id: seller.position_id,
+    tag_content: [
+      { val: users, desc: '群人数', detail: '社区群里的人数' },
+      { val: today.users, desc: '今日下单', detail: '今天下单的用户数' },
+      { val: month.amount, desc: '本月GMV', detail: '本月的下单金额' },
+      { val: `${rate}%`, desc: '复购率', detail: '30天内下单两次以上的用户' },
+    ],
+  };
+}
+
 /** The state of a leader who is a partner already is told in words. */
 const leaderOf = (clue: ClueRecord) => ({
   ...clue,
   status: clue.status_code === 4 ? '已是合伙人' : clue.status,
 });
 
-export default ({ companies }: SampleRun): Handlers => {
+export default ({ companies, ask }: SampleRun): Handlers => {
   const merchantOf = (id: unknown) => companies.find(company => same(company.id, id));
   let clues = firstClues();
   const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
@@ -108,29 +142,27 @@ export default ({ companies }: SampleRun): Handlers => {
       },
       sort,
     }),
-    communitySearch({ limit, offset, match, filter, mock_bd_id }) {
-      const { name = '' } = (match ?? {}) as { name?: string };
-      const { size = [], ...order } = (filter ?? {}) as { size?: number[] } & Order;
-      const rows = sampleCommunities
-        // A manager sees those of the salesperson whom he looks at.
-        .filter((_, index) => !mock_bd_id || index % 3 === Number(mock_bd_id) % 3)
-        .filter(({ community_name = '' }) => community_name.includes(name))
-        .filter(
-          ({ tag_content }) => size.length === 0 || size.includes(Number(tag_content?.[0].val) < 100 ? 1 : 2),
-        );
-      return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
+    communitySearch(body, person) {
+      const { name = '' } = (body.match ?? {}) as { name?: string };
+      const { size = [], ...order } = (body.filter ?? {}) as { size?: number[] } & Order;
+      const found = communitiesOf(sellersFor(body, person))
+        .filter(community => community.name.includes(name))
+        .filter(({ users }) => size.length === 0 || size.includes(users < 100 ? 1 : 2));
+      const rows = sorted(found.map(cardOf), order).slice(body.offset, body.offset + body.limit);
+      return { total: found.length, rows };
     },
     getCommunityDetail({ community_id }) {
-      const community = sampleCommunities.find(other => String(other.community_id) === String(community_id));
+      const community = communities.find(({ id }) => same(id, community_id));
       if (!community) throw new Refusal('社群已关闭');
+      const { name, seller, leader, phone, address } = community;
       return {
-        ...community,
-        poi_name: community.community_name,
-        org_name: '武侯组',
+        ...cardOf(community),
+        poi_name: name,
+        org_name: pathTo(seller.org_id).at(-1)?.org_name,
         type_name: types[0],
-        poi_address: `武侯区${community.community_name}东门`,
-        person_name: community.kp_name,
-        phone: community.kp_phone,
+        poi_address: address,
+        person_name: leader,
+        phone,
         id_card: '510107198001012345',
       };
     },
@@ -166,36 +198,10 @@ export default ({ companies }: SampleRun): Handlers => {
     },
 
     getLevelMenu: () => menu({ 0: '全部', 1: '100元以上', 2: '500元以上' }),
-    getHlBdPerformance: ({ date_type = 0, amount_type = 0 }) => {
-      const days = [1, 7, 1, 30, 30][date_type] ?? 1;
-      const part = 1 / (1 + amount_type);
-      return {
-        community_cnt: 20,
-        amount: (3260 * days * part).toFixed(2),
-        community_purchase_count: Math.ceil(14 * part),
-        community_amount_avg: '232.8',
-        community_amount_avg_desc: '下单额除以下单社群数',
-        community_new: days,
-        community_new_desc: '所选时间内开通的社群',
-        user_new: 6 * days,
-        user_new_desc: '第一次下单的用户',
-        user_cnt: 98 * days,
-        user_amount_avg: '33.2',
-        community_sku_avg: '18',
-        gross_profit_margin: (412 * days * part).toFixed(2),
-        gross_profit_margin_rate: '12.6%',
-      };
-    },
-    getCManagerPerformance: ({ date_type = 0 }) => ({
-      all_money: 48_200 * ([1, 7, 1, 30, 30][date_type] ?? 1),
-      day_live: 186,
-      community_avg: 259.1,
-    }),
-    getBdPerformance: ({ date_type = 0 }) => ({
-      all_money: 3260 * ([1, 7, 1, 30, 30][date_type] ?? 1),
-      day_live: 14,
-      community_avg: 232.8,
-    }),
+    getHlBdPerformance: (body, person) =>
+      ownFigures(sellersFor(body, person), body.date_type, [0, 100, 500][body.amount_type ?? 0]),
+    getCManagerPerformance: (body, person) => soldBy(sellersFor(body, person), body.date_type),
+    getBdPerformance: (body, person) => soldBy(sellersFor(body, person), body.date_type),
     getKzStoreInfo: ({ company_id }) => ({
       company_name: merchantOf(company_id)?.name ?? `川味小馆${company_id}`,
       address: merchantOf(company_id)?.address ?? '武侯区一环路南三段9号',
@@ -209,14 +215,7 @@ export default ({ companies }: SampleRun): Handlers => {
       const merchant = merchantOf(company_id);
       if (merchant) merchant.isCommunity = true;
     },
-    getAllKzStoreOrgInfo: () => [
-      {
-        id: city.org_id,
-        element_name: city.org_name,
-        children: groups.map(({ org_id: id, org_name: element_name }) => ({ id, element_name })),
-      },
-      { id: 2, element_name: '绵阳' },
-    ],
+    getAllKzStoreOrgInfo: () => treeBelow(0),
 
     getCitySort: () =>
       ['下单额', '下单社群数', '社群客单价'].map((filter_name, place) => ({
@@ -231,24 +230,34 @@ export default ({ companies }: SampleRun): Handlers => {
       { name: '按销售', value: 1, is_default: 1 },
       { name: '按组织', value: 2 },
     ],
-    getOrgTreeNames: ({ org_id }) => wayTo(organisationOf(org_id)),
-    getCSalerList({ date_type, filter, org_id, page = 1, limit = 10 }) {
-      const rows = inOrder(membersOf(organisationOf(org_id)), date_type, filter);
-      return { list: pageOf(rows, { pageNum: page, pageSize: limit }), bd_count: rows.length };
+    getOrgTreeNames: ({ org_id }) =>
+      pathTo(Number(org_id)).map(({ org_id, org_name }) => ({ org_id, org_name })),
+    getCSalerList(query) {
+      const rows = members(sellersIn(Number(query.org_id)), query);
+      return { list: pageOf(rows, { pageNum: query.page, pageSize: query.limit }), bd_count: rows.length };
     },
-    getCOrgListForManager({ date_type, filter, org_id }) {
-      return { list: inOrder(organisationsBelow(org_id), date_type, filter) };
-    },
-    getSalerList: ({ filter }) => ({
-      list: members.filter(({ bd_name = '' }) => bd_name.includes(filter.name ?? '')),
+    getCOrgListForManager: query => ({ list: groupsIn(query) }),
+    getSalerList: (query, person) => ({
+      list: members(sellersFor(query, person), query).filter(({ bd_name = '' }) =>
+        bd_name.includes(query.filter.name ?? ''),
+      ),
     }),
-    fetchCurrHistoryNum: () => ({ newIncreasedNum: 3, dropOutNum: 1 }),
+    async fetchCurrHistoryNum(body, person) {
+      const dateKey = dayjs().format('YYYYMMDD');
+      const [opened, , dropped] = await ask(
+        relationOperations,
+        'historyStatInfo',
+        { ...body, dateKey },
+        person,
+      );
+      return { newIncreasedNum: opened.value, dropOutNum: dropped.value };
+    },
   });
 };
 
 export const sampleParams = {
   Association: { companyId: 10_001 },
-  CSaleDetail: { saleId: '5100', saleName: '陈晓', positionId: 6100 },
+  CSaleDetail: { saleId: '60110', saleName: '陈晓', positionId: 7112 },
   AssociationDetail: { community_id: 92_001 },
   AddEditCommunity: { itemInfo: { kp_id: 8100 } },
   MsgConfirm: { itemInfo: firstClues()[0] },

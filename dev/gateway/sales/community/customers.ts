@@ -1,7 +1,11 @@
 import dayjs from 'dayjs';
 import { customerOperations } from '#/features/sales/community/customers/operations';
 import type { Customer, CustomerVisit } from '#/features/sales/community/customers/records';
+import { sellersIn } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+
+/** Who has found them. */
+const [seller] = sellersIn(410);
 
 const states = ['', '已转化', '跟进中', '作废'];
 
@@ -29,8 +33,8 @@ const firstCustomers = (): Customer[] =>
       status: states[status_code],
       status_code,
       c_t: dayjs().subtract(index, 'day').format('YYYY-MM-DD'),
-      bd_name: '陈晓',
-      position_id: 6100,
+      bd_name: seller.sales_name,
+      position_id: seller.position_id,
     };
   });
 
@@ -63,7 +67,7 @@ export default ({ customerVisits }: SampleRun): Handlers => {
         visit_reason: '介绍商品',
         visit_content: '想看看冻品的价格',
         status: 1,
-        bd_name: '陈晓',
+        bd_name: seller.sales_name,
       }),
     ];
     visits.set(key, known);
@@ -126,7 +130,7 @@ export default ({ customerVisits }: SampleRun): Handlers => {
 };
 
 export const sampleParams = {
-  ViewCTDetail: { kp_id: 7301, position_id: 6100 },
+  ViewCTDetail: { kp_id: 7301, position_id: seller.position_id },
   ViewCTInfo: { kp_id: 7301 },
   ViewCTFaceVisit: { kp_id: 7301 },
   ViewCTVisitList: { kp_id: 7301 },

@@ -1,6 +1,12 @@
+import dayjs from 'dayjs';
 import { seasonLeagueOperations } from '#/features/sales/competitions/seasonLeague/operations';
-import { salespeople } from '#dev/samples/salespeople';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { monday } from '#dev/samples/dates';
+import { pathTo } from '#dev/samples/organisations';
+import { performanceOf } from '#dev/samples/performance';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { type Seller, sellers } from '#dev/samples/sellers';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
 export const sampleParams = {
   ViewSalerLeagueCoin: { phasesId: 2, status: 2 },
@@ -10,138 +16,161 @@ export const sampleParams = {
 const season = { sale_season_is_show: 1, season_id: 5, season_name: 'S5赛季' };
 const ordinals = ['一', '二', '三', '四'];
 
-/** The scenes of a phase, which is the first digit of their ids. */
+/** The scenes of a phase, which is the first digit of their ids. Each is a week. */
 const scenesOf = (phase: unknown) =>
   ordinals.map((ordinal, index) => ({
     scene_id: Number(`${phase}${index + 1}`),
     scene_name: `第${ordinal}场`,
   }));
 
-const CURRENT = scenesOf(2)[1].scene_id;
-const names = [...salespeople.map(({ sales_name }) => sales_name), '孙立群', '何静', '罗志远', '高翔'];
+const PHASE = 2;
+const [, { scene_id: CURRENT, scene_name }] = scenesOf(PHASE);
 
-const tiles = (place: number) =>
-  ['新开商户', '复活商户', '有效拜访', '客单价'].map((desc, tile) => ({
-    desc,
-    value: tile === 3 ? 326.5 : tile + place,
-  }));
-
-/** The salesperson is as far down as his scene is late. */
-function teamRanking(sales_name: string, scene: unknown = CURRENT) {
-  const own = Number(scene) % 10;
-  const others = names.filter(name => name !== sales_name);
-  const team = [...others.slice(0, own - 1), sales_name, ...others.slice(own - 1)];
-  return {
-    process_quota_is_show: 1,
-    curr_sale_rank: {
-      coin: 240 - own * 20,
-      num: own,
-      amount_increment_gmv: 1200 - own * 100,
-      scene_target: 1000,
-    },
-    rank_list: team.map((sale_name, index) => ({
-      num: index + 1,
-      sale_name,
-      role: '销售',
-      org_name: '望京组',
-      coin: 220 - index * 20,
-      season_process_quota_value: sale_name === sales_name ? tiles(index) : undefined,
-    })),
+/** The days of some scenes, until today. */
+function daysOf(first: number, last = first) {
+  const weekOf = (scene: number) => {
+    const [phase, place] = [Math.floor(scene / 10), scene % 10];
+    return monday().add((phase - PHASE) * ordinals.length + place - (CURRENT % 10), 'week');
   };
+  const end = weekOf(last).add(6, 'day');
+  return [weekOf(first), end.isAfter(dayjs()) ? dayjs() : end] as const;
 }
 
-function managerRanking(scene: unknown = CURRENT) {
-  const people = names.map((sale_name, index) => ({
-    sale_name,
-    role: '销售',
-    coin: 220 - index * 20 + (Number(scene) % 10),
-    season_num: 3 + index * 4,
-    season_process_quota_value: tiles(index),
-  }));
-  return {
-    desc: '数据每日更新一次',
-    total_coin: people.reduce((sum, { coin }) => sum + coin, 0),
-    total_sale: people.length,
-    sale_rank_list: people,
-  };
-}
+/** Without a scene, those of the whole season. */
+const daysFor = ({ scene_id }: RequestBody) =>
+  Number(scene_id) ? daysOf(Number(scene_id)) : daysOf(scenesOf(1)[0].scene_id, CURRENT);
 
-export default (): Handlers =>
-  salesAnswersTo(seasonLeagueOperations, {
+type Work = ReturnType<typeof performanceOf>;
+const quotas: [name: string, worth: number, count: (work: Work) => number][] = [
+  ['新开商户', 40, ({ opened }) => opened.length],
+  ['复活商户', 20, ({ back }) => back.length],
+  ['有效拜访', 5, ({ valid }) => valid.length],
+];
+const coinOf = (work: Work) => quotas.reduce((sum, [, worth, count]) => sum + worth * count(work), 0);
+
+const everybody = sellers.filter(({ business_type }) => business_type === 'b_crm');
+/** Who works in the same district. */
+const teamOf = ({ positions: [{ org_id }] }: SampleSalesperson) => {
+  const [, district] = pathTo(org_id);
+  return everybody.filter(seller => pathTo(seller.org_id).includes(district));
+};
+
+export default (run: SampleRun): Handlers => {
+  /** The best first. */
+  const ranked = (team: readonly Seller[], body: RequestBody) =>
+    team
+      .map(seller => ({ seller, work: performanceOf(run, [seller], ...daysFor(body)) }))
+      .sort((one, other) => coinOf(other.work) - coinOf(one.work))
+      .map(({ seller, work }, index) => ({
+        position_id: seller.position_id,
+        num: index + 1,
+        sale_name: seller.sales_name,
+        role: seller.role_name,
+        org_name: pathTo(seller.org_id).at(-1)?.org_name,
+        coin: coinOf(work),
+        season_process_quota_value: quotas.map(([desc, , count]) => ({ desc, value: count(work) })),
+      }));
+
+  function rankingIn(team: readonly Seller[], body: RequestBody, person: SampleSalesperson) {
+    const rank_list = ranked(team, body);
+    const [from, to] = daysFor(body);
+    const length = to.diff(from, 'day') + 1;
+    const [now, before] = [0, length].map(
+      days =>
+        performanceOf(run, sellersFor(body, person), from.subtract(days, 'day'), to.subtract(days, 'day'))
+          .amount,
+    );
+    const own = rank_list.find(({ sale_name }) => sale_name === person.sales_name);
+    return {
+      process_quota_is_show: 1,
+      curr_sale_rank: {
+        coin: own?.coin,
+        num: own?.num,
+        amount_increment_gmv: Math.round(now - before),
+        scene_target: 1000,
+      },
+      rank_list,
+    };
+  }
+
+  function managerRanking(body: RequestBody, person: SampleSalesperson) {
+    const all = ranked(everybody, body);
+    const team = ranked(sellersFor(body, person), body).map(row => ({
+      ...row,
+      season_num: all.find(({ position_id }) => position_id === row.position_id)?.num,
+    }));
+    return {
+      desc: '数据每日更新一次',
+      total_coin: team.reduce((sum, { coin }) => sum + coin, 0),
+      total_sale: team.length,
+      sale_rank_list: team,
+    };
+  }
+
+  function phaseOf(phases_id: number, own: readonly Seller[]) {
+    const phase = { phases_id, phases_name: `第${ordinals[phases_id - 1]}赛段` };
+    if (phases_id > PHASE) return { ...phase, status: 1 };
+    const scenes = scenesOf(phases_id).map(({ scene_id }) => scene_id);
+    const work = performanceOf(run, own, ...daysOf(scenes[0], Math.min(scenes[3], CURRENT)));
+    const [active, target] = [work.active.length, Math.ceil(work.companies.length / 2)];
+    const coefficient = active < target ? 1 : 1.1;
+    return {
+      ...phase,
+      status: phases_id === PHASE ? 2 : 3,
+      phases_total_coin: coinOf(work),
+      phases_coe: coefficient,
+      phases_coin: Math.round(coinOf(work) * coefficient),
+      phases_active_nums_avg: active,
+      phases_target: target,
+    };
+  }
+
+  return salesAnswersTo(seasonLeagueOperations, {
     getUserSeasonRankDataNew: () => season,
     getUserSeasonRankData: () => season,
     getUserSeasonRankDataForManager: () => season,
-    getPhasesList: () => ({
-      season_name: season.season_name,
-      season_coin: 1280,
-      desc: '赛季贡献值为各赛段最终贡献值之和',
-      rank_info: [
-        {
-          phases_id: 1,
-          phases_name: '第一赛段',
-          status: 3,
-          phases_total_coin: 800,
-          phases_coe: 1.1,
-          phases_coin: 880,
-          phases_active_nums_avg: '10',
-          phases_target: '9',
-        },
-        {
-          phases_id: 2,
-          phases_name: '第二赛段',
-          status: 2,
-          phases_total_coin: 400,
-          phases_coe: 1,
-          phases_coin: 400,
-          phases_active_nums_avg: 3,
-          phases_target: 5,
-        },
-        { phases_id: 3, phases_name: '第三赛段', status: 1 },
-      ],
-    }),
+    getPhasesList(body, person) {
+      const phases = [1, 2, 3].map(phase => phaseOf(phase, sellersFor(body, person)));
+      return {
+        season_name: season.season_name,
+        season_coin: phases.reduce((sum, phase) => sum + ('phases_coin' in phase ? phase.phases_coin : 0), 0),
+        desc: '赛季贡献值为各赛段最终贡献值之和',
+        rank_info: phases,
+      };
+    },
     getSceneByPhasesId: ({ phases_id }) => ({ list: scenesOf(phases_id), curr_scene_id: CURRENT }),
-    getRankInTeamBySceneId: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
-    getRankInTeamByScene: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
-    getRankInSeasonByScene: ({ scene_id }, { sales_name }) => teamRanking(sales_name, scene_id),
-    getRankInTeam: (_, { sales_name }) => teamRanking(sales_name),
-    getRankInSeason: (_, { sales_name }) => teamRanking(sales_name),
-    getProcessQuota: ({ scene_id }) => ({
-      scene_info: {
-        scene_quota_value: 240 - (Number(scene_id) % 10) * 20,
-        scene_quota_title: '本场贡献值',
-        desc: '由以下过程指标计算得出',
-      },
-      process_quota: [
-        {
-          title: '新开商户贡献值',
-          value: 120,
-          desc: '每新开一家商户得40贡献值',
-          child_info: [
-            { title: '新开商户', value: 3 },
-            { title: '复活商户', value: 1 },
-            { title: '流失商户', value: 0 },
-          ],
+    getRankInTeamBySceneId: (body, person) => rankingIn(teamOf(person), body, person),
+    getRankInTeamByScene: (body, person) => rankingIn(teamOf(person), body, person),
+    getRankInTeam: (body, person) => rankingIn(teamOf(person), body, person),
+    getRankInSeasonByScene: (body, person) => rankingIn(everybody, body, person),
+    getRankInSeason: (body, person) => rankingIn(everybody, body, person),
+    getProcessQuota(body, person) {
+      const work = performanceOf(run, sellersFor(body, person), ...daysFor(body));
+      return {
+        scene_info: {
+          scene_quota_value: coinOf(work),
+          scene_quota_title: '本场贡献值',
+          desc: '由以下过程指标计算得出',
         },
-        {
-          title: '客单价',
-          value: 326.5,
-          child_info: [
-            { title: '成交额', value: 6530 },
-            { title: '订单数', value: 20 },
-          ],
-        },
-      ],
-    }),
+        process_quota: quotas.map(([title, worth, count]) => ({
+          title: `${title}贡献值`,
+          value: worth * count(work),
+          desc: `每个得${worth}贡献值`,
+          child_info: [{ title, value: count(work) }],
+        })),
+      };
+    },
     getSceneList: () => ({
       curr_season_id: season.season_id,
       curr_season_name: season.season_name,
       curr_scene_id: CURRENT,
-      curr_scene_name: '第二场',
+      curr_scene_name: scene_name,
       scene_list: [
         { scene_id: 0, name: season.season_name },
-        ...scenesOf(2).map(({ scene_id, scene_name: name }) => ({ scene_id, name })),
+        ...scenesOf(PHASE).map(({ scene_id, scene_name: name }) => ({ scene_id, name })),
       ],
     }),
-    getRankInSeasonForManagerByScene: ({ scene_id }) => managerRanking(scene_id),
-    getRankInSeasonForManager: () => managerRanking(),
+    getRankInSeasonForManagerByScene: managerRanking,
+    getRankInSeasonForManager: managerRanking,
   });
+};

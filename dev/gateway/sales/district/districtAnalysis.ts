@@ -1,89 +1,49 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { districtAnalysisOperations } from '#/features/sales/district/districtAnalysis/operations';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import type { Organisation } from '#/features/sales/district/districtAnalysis/orgTask/records';
+import { activityOperations } from '#/features/sales/fieldWork/tasks/activities/operations';
+import { type SampleCompany, sampleCompanies } from '#dev/samples/companies';
+import { classes } from '#dev/samples/goods';
+import { amountOf, ordersOf, profitOf, type SampleOrder } from '#dev/samples/orders';
+import { organisationsBelow, pathTo } from '#dev/samples/organisations';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { type Seller, sellersIn } from '#dev/samples/sellers';
+import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { filterMenu } from '../blocks';
+import { sellersFor } from '../whose';
+import { figuresOf, money, type Sales, salesOf, sections } from './figures';
 
-const categories = [
-  ['叶菜类', '128.6万', 3204, 0.92, 0.88],
-  ['根茎类', '96.2万', 2871, 0.69, 0.79],
-  ['猪肉', '88.4万', 1460, 0.63, 0.4],
-  ['米面粮油', '61.0万', 1622, 0.44, 0.45],
-  ['调味品', '37.9万', 1985, 0.27, 0.55],
-  ['冷冻水产', '22.3万', 530, 0.16, 0.15],
-  ['一次性餐具', '8.7万', 412, 0.06, 0.11],
-].map(([class1_name, sales_sum_amount, order_success, all_amount_perce, order_success_perce]) => ({
-  class1_name,
-  sales_sum_amount,
-  order_success,
-  all_amount_perce,
-  order_success_perce,
-}));
+/** What was sold of each category, the most first. */
+function ranking(orders: readonly Pick<SampleOrder, 'lines'>[]) {
+  const lines = orders.flatMap(order => order.lines);
+  const all = amountOf(lines);
+  return classes
+    .map(name => {
+      const amount = amountOf(lines.filter(({ category }) => category === name));
+      const count = orders.filter(order => order.lines.some(({ category }) => category === name)).length;
+      return {
+        class1_name: name,
+        sales_sum_amount: money(amount),
+        order_success: count,
+        all_amount_perce: amount / (all || 1),
+        order_success_perce: count / (orders.length || 1),
+      };
+    })
+    .filter(({ order_success }) => order_success > 0)
+    .sort((one, other) => other.all_amount_perce - one.all_amount_perce);
+}
 
 export const sampleParams = {
-  ViewTopCategory: { list: categories },
+  ViewTopCategory: { list: ranking(sampleCompanies().flatMap(company => ordersOf(company, 0))) },
   ViewOrgTask: { id: 5, title: '新客寻宝' },
 };
 
-/** The organisations by their paths; the last ones have salespeople. */
-const organisations: Record<string, string[]> = {
-  北京: ['朝阳区', '海淀区'],
-  '北京/朝阳区': ['望京组', '国贸组'],
-};
-
-const organisation = (path: string) => ({
-  org_id: path,
-  org_name: path.split('/').at(-1),
-  org_path: path,
-  org_path_name: path,
-});
-
-const receivers = ['赵敏', '陈立', '吴倩'].map((bd_name, index) => ({
-  bd_name,
-  role_name: '销售',
-  sale_code: `XS6010${index + 1}`,
-  position_id: 7101 + index,
-  complete_count: 12 - index * 4,
-  item_count: 20,
-  reward_value: 360 - index * 120,
-}));
-
-const figuresOf = (figures: Record<string, string>) =>
-  Object.entries(figures).map(([name, format]) => ({ name, format }));
-
-const monitor = [
-  {
-    template: 'BranockMonitorOverview',
-    data: [
-      { name: '总收集完成率', format: '87.65%', value: 87.65 },
-      { name: '应收集商户', value: 3210 },
-      { name: '已收集商户', value: 2813 },
-      { name: '今日新增', value: 96 },
-    ],
-  },
-  {
-    template: 'DataDisplay',
-    title: '商户信息',
-    data: figuresOf({
-      门头照片: '98%',
-      营业时间: '91%',
-      菜系: '86%',
-      餐位数: '72%',
-      联系人: '95%',
-      收货地址: '99%',
-      营业执照: '83%',
-      厨房面积: '41%',
-      日均客流: '38%',
-    }),
-  },
-  {
-    template: 'DataDisplay',
-    title: '采购信息',
-    data: figuresOf({ 月采购额: '64%', 主要品类: '77%', 现有供应商: '52%', 账期: '49%' }),
-  },
-];
+const kitchens = filterMenu(1).common_use_filter?.data?.find(({ key }) => key === 'company_main_type')?.menu;
+const kinds = (kitchens ?? []).map(({ filter_name = '' }) => filter_name);
 
 const filters = [
-  ['class1', '一级品类', ['叶菜类', '根茎类', '猪肉', '米面粮油']],
-  ['comp_type', '商户类型', ['正餐', '快餐', '火锅']],
+  ['class1', '一级品类', classes],
+  ['comp_type', '商户类型', kinds],
   ['user_type', '用户类型', ['新客', '老客']],
 ].map(([key, filter_name, names]) => ({
   key: key as string,
@@ -91,106 +51,157 @@ const filters = [
   menu: (names as string[]).map((name, index) => ({ filter_name: name, value: index + 1 })),
 }));
 
+const kindOf = ({ mainType }: SampleCompany) => mainType - 10_800;
+/** 1 who has begun to buy in the last month, 2 all others. */
+const ageOf = (company: SampleCompany) => (dayjs().diff(ordersOf(company).at(-1)?.date, 'day') < 30 ? 1 : 2);
+
 /** A single day shows together with those before it. */
 const FEWEST_DAYS = 7;
 
-/** The days up to the last one of the dashboard, the oldest first, with an amount that changes from day to day. */
-const trendTo = (end: string, days: number, base: number) =>
-  Array.from({ length: days }, (_, place) => {
-    const day = dayjs(end).subtract(days - 1 - place, 'day');
+/** What was sold on each day of a period. */
+function trendOf({ orders }: Sales, from: Dayjs, days: number) {
+  return Array.from({ length: days }, (_, place) => {
+    const day = from.add(place, 'day');
+    const lines = orders
+      .filter(({ date }) => date.startsWith(day.format('YYYY-MM-DD')))
+      .flatMap(order => order.lines);
+    const amount = amountOf(lines);
     return {
       date_key: day.format('YYYYMMDD'),
-      sales_sum_amount: base + ((day.date() * 7919) % 31) * 2400,
-      operating_profit_rate: 0.11 + ((day.date() * 7) % 11) / 200,
+      sales_sum_amount: amount,
+      operating_profit_rate: profitOf(lines) / (amount || 1),
     };
   });
-
-interface Dashboard {
-  date_start: string;
-  date_end: string;
-  class1?: number[];
 }
 
-/** The fewer categories are chosen, the smaller the figures. */
-function dashboardOf({ date_start: start, date_end: end, class1 = [] }: Dashboard) {
-  const part = class1.length > 0 ? class1.length / 4 : 1;
-  const asked = dayjs(end).diff(start, 'day') + 1;
-  const days = Math.max(asked, FEWEST_DAYS);
-  const sales = trendTo(end, days, 90_000 * part);
-  const amount = sales.slice(-asked).reduce((sum, day) => sum + day.sales_sum_amount, 0);
-  const data = ['下单额', '下单量', '毛利额', '复购额', '新客下单额', '补贴额', '运费', '退货额', '投诉数'];
-  return [
-    {
-      title: '销售',
-      data: [
-        {
-          template: 'DataDisplay',
-          title: '销售概况',
-          jump_type: 'page',
-          jump_content: 'DISTRICT/ViewItemVolume',
-          data: data.map((name, place) => ({
-            name,
-            title: name,
-            format: Math.round(amount / (place + 1)).toLocaleString(),
-            jump_type: 'alert',
-            jump_content: `${name}：所选时间内的合计`,
-          })),
-        },
-        {
-          template: 'trend',
-          title: '销售额走势',
-          data: {
-            list: {
-              this: sales,
-              last: trendTo(end, days, 70_000 * part),
-            },
-          },
-        },
-      ],
-    },
-    { title: '品类', data: [{ template: 'CategoryTopAmount', title: '品类排行', data: categories }] },
-    {
-      title: '毛利',
-      data: [{ template: 'trend', title: '毛利率走势', data: { list: trendTo(end, days, 0) } }],
-    },
-    {
-      title: '商户',
-      data: [
-        {
-          template: 'circle',
-          title: '商户构成',
-          data: {
-            list: [
-              { nums: 420, field_toast: '正餐' },
-              { nums: 310, field_toast: '快餐' },
-              { nums: 95, field_toast: '火锅' },
-            ],
-          },
-        },
-      ],
-    },
-  ].map(group => ({ ...group, template: 'CardGroup' }));
-}
+const organisationOf = (id: number): Organisation => {
+  const path = pathTo(id).map(({ org_name }) => org_name);
+  return { org_id: id, org_name: path.at(-1), org_path: path.join('/'), org_path_name: path.join('/') };
+};
 
-export default (): Handlers =>
-  salesAnswersTo(districtAnalysisOperations, {
-    getBrannockMonitor: () => ({ card_list: monitor }),
-    getSaleFilter: () => filters,
-    getDashboardDetail: asked => ({ card_list: dashboardOf(asked as Dashboard) }),
-    orgList({ org_path }) {
-      const path: string = org_path ?? '北京';
-      return {
-        ...organisation(path),
-        org_list: (organisations[path] ?? []).map(name => organisation(`${path}/${name}`)),
-        total_reward_value: '2,880',
-        total_complete_count: 96,
-        total_item_count: 240,
-      };
-    },
-    receiverList: () => ({
+export default (run: SampleRun): Handlers => {
+  function dashboardOf(
+    { date_start, date_end, class1 = [], comp_type = [], user_type = [], ...body }: RequestBody,
+    person: SampleSalesperson,
+  ) {
+    const isAmong = (chosen: number[], value: number) => !chosen.length || chosen.includes(value);
+    const companies = run.companies.filter(
+      company => isAmong(comp_type, kindOf(company)) && isAmong(user_type, ageOf(company)),
+    );
+    const categories = classes.filter((_, index) => class1.includes(index + 1));
+    const sold = (from: Dayjs, to: Dayjs) =>
+      salesOf({ ...run, companies }, sellersFor(body, person), from, to, categories);
+
+    const [start, end] = [dayjs(date_start), dayjs(date_end)];
+    const days = Math.max(end.diff(start, 'day') + 1, FEWEST_DAYS);
+    const [first, before] = [days - 1, 2 * days - 1].map(count => end.subtract(count, 'day'));
+    const sales = sold(start, end);
+    const now = trendOf(sold(first, end), first, days);
+    const last = trendOf(sold(before, first.subtract(1, 'day')), before, days);
+    const trend = (title: string, list: object) => ({ template: 'trend', title, data: { list } });
+    const shares = kinds.map((field_toast, index) => ({
+      field_toast,
+      nums: sales.active.filter(company => kindOf(company) === index + 1).length,
+    }));
+    const charts: Record<string, object[]> = {
+      下单额: [
+        trend('下单额走势', { this: now, last }),
+        { template: 'CategoryTopAmount', title: '品类排行', data: ranking(sales.orders) },
+        trend('毛利率走势', now),
+      ],
+      下单商户: [
+        { template: 'circle', title: '商户构成', data: { list: shares.filter(({ nums }) => nums) } },
+      ],
+    };
+    return Object.entries(sections).map(([title, measures]) => ({
+      template: 'CardGroup',
+      title,
+      data: [
+        { template: 'DataDisplay', title: '概况', data: figuresOf(measures, sales) },
+        ...(charts[title] ?? []),
+      ],
+    }));
+  }
+
+  /** What is known of merchants. */
+  function monitorOf(sellers: readonly Seller[], day: Dayjs) {
+    const { companies, opened } = salesOf(run, sellers, day);
+    const rate = (has: (company: SampleCompany) => unknown) =>
+      `${((100 * companies.filter(has).length) / (companies.length || 1)).toFixed(2)}%`;
+    const collected = companies.filter(({ isCertified }) => isCertified);
+    return [
+      {
+        template: 'BranockMonitorOverview',
+        data: [
+          { name: '总收集完成率', format: rate(({ isCertified }) => isCertified) },
+          { name: '应收集商户', value: companies.length },
+          { name: '已收集商户', value: collected.length },
+          { name: '当日新开', value: opened.length },
+        ],
+      },
+      {
+        template: 'DataDisplay',
+        title: '商户信息',
+        data: [
+          { name: '联系人', format: rate(({ person }) => person) },
+          { name: '收货地址', format: rate(({ address }) => address) },
+          { name: '菜系', format: rate(({ mainType }) => mainType) },
+          { name: '认证', format: rate(({ isCertified }) => isCertified) },
+          { name: '所属企业', format: rate(({ corpId }) => corpId) },
+          { name: '菜单照片', format: rate(({ hasMenu }) => hasMenu) },
+        ],
+      },
+    ];
+  }
+
+  /** What salespeople have reached in an activity, as its own pages tell it. */
+  async function reached(body: RequestBody, person: SampleSalesperson, sellers: readonly Seller[]) {
+    const receivers = await Promise.all(
+      sellers.map(async ({ sales_id, sales_name, role_name, position_id }) => {
+        const query = { ...body, mock_position_id: position_id };
+        const [{ list = [] }, { total = 0 }] = [
+          await run.ask(activityOperations, 'getBdSalaryList', { ...query, page_num: 1 }, person),
+          await run.ask(activityOperations, 'actCompanyList', { ...query, offset: 0, limit: 1 }, person),
+        ];
+        return {
+          bd_name: sales_name,
+          role_name,
+          sale_code: `XS${sales_id}`,
+          position_id,
+          complete_count: list.length,
+          item_count: total,
+          reward_value: list.reduce((sum, { salary }) => sum + Number(salary), 0),
+        };
+      }),
+    );
+    const sum = (figure: 'complete_count' | 'item_count' | 'reward_value') =>
+      receivers.reduce((total, receiver) => total + Number(receiver[figure]), 0);
+    return {
       receiver_list: receivers,
-      total_reward_value: 720,
-      total_complete_count: 24,
-      total_item_count: 60,
+      total_reward_value: sum('reward_value'),
+      total_complete_count: sum('complete_count'),
+      total_item_count: sum('item_count'),
+    };
+  }
+
+  /** The named organisation, or else the manager's own. */
+  const idOf = ({ org_id, positionId }: RequestBody, { positions }: SampleSalesperson) =>
+    Number(
+      org_id ?? (positions.find(({ position_id }) => position_id === positionId) ?? positions[0]).org_id,
+    );
+
+  return salesAnswersTo(districtAnalysisOperations, {
+    getBrannockMonitor: (body, person) => ({
+      card_list: monitorOf(sellersFor(body, person), dayjs(body.date_start)),
     }),
+    getSaleFilter: () => filters,
+    getDashboardDetail: (body, person) => ({ card_list: dashboardOf(body, person) }),
+    async orgList(body, person) {
+      const id = idOf(body, person);
+      const { receiver_list: _, ...totals } = await reached(body, person, sellersIn(id));
+      const org_list = organisationsBelow(id).map(({ org_id }) => organisationOf(org_id));
+      return { ...organisationOf(id), org_list, ...totals };
+    },
+    receiverList: (body, person) => reached(body, person, sellersIn(idOf(body, person))),
   });
+};

@@ -1,71 +1,79 @@
+import type { OrganisationNode } from '#/features/sales/community/communities/association/records';
 import type { Member, MemberQuery } from '#/features/sales/community/communities/manager/records';
+import { communitiesOf, communityWork } from '#dev/samples/communities';
+import { periodOf } from '#dev/samples/dates';
+import { organisationsBelow, pathTo } from '#dev/samples/organisations';
+import { type Seller, sellersIn } from '#dev/samples/sellers';
 
+/** What lists can be sorted by. */
 export const figures = ['all_money', 'day_live', 'community_avg'] as const;
-export const city = { org_id: 1, org_name: '成都' };
-export const groups = [
-  { org_id: 11, org_name: '武侯组', above: city },
-  { org_id: 12, org_name: '锦江组', above: city },
-];
-const [wuhou, jinjiang] = groups;
-const districts = [
-  { org_id: 111, org_name: '玉林片区', above: wuhou },
-  { org_id: 112, org_name: '桐梓林片区', above: wuhou },
-];
 
-interface Organisation {
-  org_id: number;
-  org_name: string;
-  above?: Organisation;
+const average = (sum: number, count: number) => (count ? Number((sum / count).toFixed(2)) : 0);
+
+/** What salespeople have sold together: of one, of a team, and of the whole city. */
+export function soldBy(sellers: readonly Seller[], dateType: unknown) {
+  const { amount, active } = communityWork(communitiesOf(sellers), ...periodOf(dateType));
+  return { all_money: amount, day_live: active.length, community_avg: average(amount, active.length) };
 }
-const organisations: Organisation[] = [city, ...groups, ...districts];
 
-/** From the top down. */
-export const wayTo = ({ above, ...own }: Organisation): Organisation[] => [
-  ...(above ? wayTo(above) : []),
-  own,
-];
-/** Whoever looks at none of them sees the whole city. */
-export const organisationOf = (id: unknown) =>
-  organisations.find(({ org_id }) => String(org_id) === String(id)) ?? organisations[0];
-export const membersOf = (organisation: Organisation) =>
-  members.filter(member =>
-    wayTo(organisationOf(member.org_id)).some(({ org_id }) => org_id === organisation.org_id),
-  );
-
-export const members: Member[] = Array.from({ length: 12 }, (_, index) => {
-  const [day_live, community_avg] = [31 - index * 2, 180.5 + index * 12];
+/** All that a salesperson is told of himself. Only communities count that have ordered at least so much. */
+export function ownFigures(sellers: readonly Seller[], dateType: unknown, least: number) {
+  const own = communitiesOf(sellers);
+  const work = communityWork(own, ...periodOf(dateType), least);
+  const { amount, active, users, profit } = work;
   return {
-    org_id: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_id,
-    org_name: [districts[0], jinjiang, districts[1], jinjiang][index % 4].org_name,
-    bd_id: 5100 + index,
-    bd_name: `${'陈林何郭马罗'[index % 6]}${'晓燕建军'[index % 4]}`,
-    position_id: 6100 + index,
-    role_code: 4,
-    all_money: day_live * community_avg,
-    day_live,
-    community_avg,
+    community_cnt: own.length,
+    amount: amount.toFixed(2),
+    community_purchase_count: active.length,
+    community_amount_avg: average(amount, active.length),
+    community_amount_avg_desc: '下单额除以下单社群数',
+    community_new: work.opened.length,
+    community_new_desc: '所选时间内开通的社群',
+    user_new: work.newUsers,
+    user_new_desc: '第一次下单的用户',
+    user_cnt: users,
+    user_amount_avg: average(amount, users),
+    community_sku_avg: average(work.kinds, active.length),
+    gross_profit_margin: profit.toFixed(2),
+    gross_profit_margin_rate: `${average(100 * profit, amount)}%`,
   };
+}
+
+const memberOf = (seller: Seller, dateType: unknown): Member => ({
+  bd_id: seller.sales_id,
+  bd_name: seller.sales_name,
+  position_id: seller.position_id,
+  role_code: seller.role_code,
+  org_id: seller.org_id,
+  org_name: pathTo(seller.org_id).at(-1)?.org_name,
+  ...soldBy([seller], dateType),
 });
 
-export const inOrder = (rows: Member[], date_type: unknown, { key, value }: MemberQuery['filter']) =>
-  rows
-    .map(row => ({ ...row, all_money: Number(row.all_money) * (1 + Number(date_type)) }))
-    .sort((one, other) => {
-      const [a, b] = [one, other].map(row => Number(row[key as (typeof figures)[number]]));
-      return Number(value) === 1 ? a - b : b - a;
-    });
+const inOrder = (rows: Member[], { key, value }: MemberQuery['filter']) => {
+  const measure = (row: Member) => Number(row[key as (typeof figures)[number]]);
+  const sign = Number(value) === 1 ? 1 : -1;
+  return rows.toSorted((one, other) => sign * (measure(one) - measure(other)));
+};
 
-/** With what their salespeople have sold together. */
-export function organisationsBelow(id: unknown): Member[] {
-  const organisation = organisationOf(id);
-  return organisations
-    .filter(({ above }) => above === organisation)
-    .map(({ org_id, org_name }) => {
-      const below = membersOf(organisationOf(org_id));
-      const sum = (figure: 'all_money' | 'day_live') =>
-        below.reduce((total, member) => total + Number(member[figure]), 0);
-      const [all_money, day_live] = [sum('all_money'), sum('day_live')];
-      const community_avg = Math.round(all_money / day_live);
-      return { org_id, org_name, bd_count: below.length, all_money, day_live, community_avg };
-    });
-}
+export const members = (sellers: readonly Seller[], { date_type, filter }: MemberQuery) =>
+  inOrder(
+    sellers.map(seller => memberOf(seller, date_type)),
+    filter,
+  );
+
+export const groupsIn = ({ org_id, date_type, filter }: MemberQuery) =>
+  inOrder(
+    organisationsBelow(Number(org_id)).map(({ org_id, org_name }) => {
+      const below = sellersIn(org_id);
+      return { org_id, org_name, bd_count: below.length, ...soldBy(below, date_type) };
+    }),
+    filter,
+  );
+
+/** The organisations below one, with all below them. */
+export const treeBelow = (id: number): OrganisationNode[] =>
+  organisationsBelow(id).map(({ org_id, org_name }) => ({
+    id: org_id,
+    element_name: org_name,
+    children: treeBelow(org_id),
+  }));

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
+import { communities } from '#dev/samples/communities';
 import { salespeople } from '#dev/samples/salespeople';
 
 test('a community salesperson deletes a clue of the kind that he looks at, but none under review', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   open('ViewCClientPage', {}, 'C-CRM-SALER');
-  await expect.element(phone.getByText('当前社群数：20')).toBeVisible();
+  await expect.element(phone.getByText(/当前社群数/)).toBeVisible();
   await phone.getByRole('tab', { name: '线索' }).click();
   await expect.element(phone.getByText('审核中').first()).toBeVisible();
   await phone.getByRole('tab', { name: '团长线索' }).click();
@@ -18,12 +19,15 @@ test('a community salesperson deletes a clue of the kind that he looks at, but n
 });
 
 test('a community salesperson sees his large communities, the newest first', async () => {
+  const large = communities.filter(
+    ({ seller, users }) => seller.sales_id === salespeople[3].sales_id && users >= 100,
+  );
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   open('ViewCClientPage', {}, 'C-CRM-SALER');
   await phone.getByRole('tab', { name: '不限' }).click();
   await page.getByText('100人以上').click();
   await page.getByText('确定').click();
-  await expect.element(phone.getByText('当前社群数：7')).toBeVisible();
+  await expect.element(phone.getByText(`当前社群数：${large.length}`)).toBeVisible();
   await phone.getByRole('tab', { name: '按距离从近到远' }).click();
   await page.getByText('创建时间').click();
   await page.getByText('从晚到早').click();

@@ -9,7 +9,7 @@ import { pressBack } from '#dev/testing';
 
 test('a call to a customer becomes a visit, also when it is written down while it rings', async () => {
   const { open, sent } = await salesPhone();
-  open('ViewCTDetail', { kp_id: 7301, position_id: 6100 });
+  open('ViewCTDetail', { kp_id: 7301, position_id: 7105 });
   for (const tab of ['电话拜访', '见面拜访']) await page.getByText(tab).first().click();
   await page.getByText('139****3001').click();
   await page.getByText('呼叫').click();
