@@ -28,3 +28,9 @@ export const merchants = [
   { name: '四季春早餐店', address: '北京市朝阳区双井东里12号', phone: '13900020011', round: '通州早配' },
   { name: '清真老马家涮肉', address: '北京市西城区牛街15号', phone: '13900020012', round: '丰台三线' },
 ];
+
+const FIRST_ID = 1001;
+export const companyIdOf = (merchant: string) =>
+  FIRST_ID + merchants.findIndex(({ name }) => name === merchant);
+export const merchantOf = (companyId: unknown): (typeof merchants)[number] | undefined =>
+  merchants[Number(companyId) - FIRST_ID];

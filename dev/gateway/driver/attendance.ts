@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/attendance/operations';
 import { daysAgo } from '#dev/samples/dates';
+import { penalties } from '#dev/samples/earnings';
 import { sickDays, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, Refusal } from '../sample';
 
@@ -89,6 +90,7 @@ export default () => {
       if (leave) return { datas: recordOf(leave).datas };
       if (!attended(date)) return {};
       const bills = taskBillsOf(date);
+      const isLate = penalties.some(({ title, day }) => title === '配送迟到' && day === date);
       const visits = bills.flatMap(({ merchants }) => merchants).length;
       return {
         datas: [
@@ -97,7 +99,7 @@ export default () => {
           {
             title: '配送任务',
             value: `${bills.length}个任务单，${visits}家商户`,
-            valueLabels: [{ name: '准点', colorType: 3 }],
+            valueLabels: [isLate ? { name: '迟到', colorType: 2 } : { name: '准点', colorType: 3 }],
           },
         ],
       };

@@ -3,6 +3,7 @@ import { operations } from '#/features/driver/experience/operations';
 import type { PortraitChange, PortraitField } from '#/features/driver/experience/records';
 import config from '#config';
 import { linkTo } from '#dev/samples/links';
+import { merchantOf } from '#dev/samples/merchants';
 import { answersTo, Refusal } from '../sample';
 
 export const sampleParams = {
@@ -61,7 +62,7 @@ export default () => {
 
   return answersTo(operations, {
     getExperienceList: ({ companyId }) => ({
-      titleName: '老张川菜馆',
+      titleName: merchantOf(companyId)?.name,
       taskList: [
         ...['收货', '停车'].map(title => ({
           title,

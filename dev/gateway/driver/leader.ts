@@ -144,10 +144,7 @@ export const sampleParams = {
 /** The leader follows his drivers through a day that goes on as `teamTaskbills` says. */
 export default ({ ask, doneTasks }: SampleRun) => {
   /** What the leader asked for: a day, a station, a batch. */
-  const asked = (
-    { queryTime, deliveryTime, stationRegionId, batchId }: RequestBody,
-    driver: SampleDriver,
-  ) =>
+  const asked = ({ queryTime, deliveryTime, stationRegionId, batchId }: RequestBody, driver: SampleDriver) =>
     teamTaskbills(Number(queryTime ?? deliveryTime), doneTasks, driver).filter(
       ({ station, batch }) =>
         isAsked(stationRegionId, station.stationRegionId) && isAsked(batchId, batch.batchId),
@@ -193,7 +190,8 @@ export default ({ ask, doneTasks }: SampleRun) => {
 
       getCustomerInfoByTaskbillNo: ({ taskbillNo, status }, driver) => {
         const day = dayjs(String(taskbillNo).slice(2, 10)).unix();
-        const { merchants = [] } = teamTaskbills(day, doneTasks, driver).find(bill => bill.taskbillNo === taskbillNo) ?? {};
+        const { merchants = [] } =
+          teamTaskbills(day, doneTasks, driver).find(bill => bill.taskbillNo === taskbillNo) ?? {};
         return merchants
           .filter(({ isDone }) => isDone === (status === 2))
           .map(({ name, address }) => ({ customerName: name, address }));

@@ -1,35 +1,33 @@
-import dayjs from 'dayjs';
 import { operations } from '#/features/driver/roadMaster/operations';
-import { stations, teamTaskbills } from '#dev/samples/team';
+import { stations, teammates } from '#dev/samples/team';
 import { answersTo, Refusal } from '../sample';
+import { sampleParams as leaderParams } from './leader';
 
-const [{ taskbillNo, driverName, merchants }] = teamTaskbills(dayjs().unix());
-const completeNum = merchants.filter(({ isDone }) => isDone).length;
+export const sampleParams = { ViewDeliveryDetail: leaderParams.ViewMonitorDetail };
 
-export const sampleParams = {
-  ViewDeliveryDetail: {
-    driverName,
-    taskbillNo,
-    completeNum,
-    noCompleteNum: merchants.length - completeNum,
-  },
-};
+const [{ stationRegionId, stationRegionName }] = stations;
+
+/** Somebody who wants to join, who drives already, and one who isn't to drive for now. */
+const people = [
+  { driverName: '秦岭', phone: '13900040000', status: 0 },
+  ...teammates
+    .filter(({ station }) => station.stationRegionId === stationRegionId)
+    .map(({ driverName, phone }) => ({ driverName, phone, status: 1 })),
+  { driverName: '许文强', phone: '', status: 2 },
+];
 
 /** The deliveries themselves are those of the leader's samples. */
 export default () => {
-  const drivers = ['韩磊', '朱玉兰', '秦岭', '许文强', '何晓燕'].map((driverName, index) => ({
+  const drivers = people.map(({ driverName, phone: driverTel, status }, index) => ({
     driverName,
-    status: [0, 1, 2, 3, 1][index],
-    driverTel: index === 3 ? '' : `1390004000${index}`,
+    status,
+    driverTel,
     userOrgId: 7000 + index,
     spMapId: 9000 + index,
   }));
 
   return answersTo(operations, {
-    getRoadDistriceInfo: () => {
-      const [{ stationRegionId, stationRegionName }] = stations;
-      return { routeId: stationRegionId, routeName: stationRegionName };
-    },
+    getRoadDistriceInfo: () => ({ routeId: stationRegionId, routeName: stationRegionName }),
 
     queryUserServiceInfo: () => ({ positionId: 12, serviceId: 5501 }),
 

@@ -1,14 +1,20 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import { operations as cashHandIn } from '#/features/driver/cashHandIn/operations';
 import { operations as delivery } from '#/features/driver/delivery/operations';
 import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse/operations';
 import { operations as grabOrder } from '#/features/driver/grabOrder/operations';
+import { operations as lateReason } from '#/features/driver/lateReason/operations';
 import { managerOperations } from '#/features/driver/leader/operations';
 import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import { operations as pickUp } from '#/features/driver/pickUp/operations';
+import { operations as punishment } from '#/features/driver/punishment/operations';
+import { operations as userCenter } from '#/features/driver/userCenter/operations';
+import { operations as wallet } from '#/features/driver/wallet/operations';
 import { parseAppLink } from '#/platform/links';
 import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
 import { drivers } from '#dev/samples/people';
+import { taskBillsOf } from '#dev/samples/taskBills';
 import { driverSamples } from '../driverService';
 import type { Tables } from '../sampleAnswers';
 import { askAs } from '../tiles';
@@ -90,4 +96,70 @@ test('the numbers on the home tabs count what waits behind them, and go down wit
   for (const name of ['核货中心', '抢单中心', '分拣缺货', '取件返仓']) {
     expect([name, after[name]]).toEqual([name, Number(before[name]) - 1]);
   }
+});
+
+const amountOf = (text: unknown) => Number.parseFloat(String(text).replaceAll(',', ''));
+const sumOf = (texts: unknown[] = []) =>
+  Number(texts.reduce((sum: number, text) => sum + amountOf(text), 0).toFixed(2));
+
+test('what the driver is told of his money adds up what the pages behind it list', async () => {
+  const { ask } = newDay();
+  /** The amounts on the pages that the wallet opens. */
+  const listed: Record<string, (params: object) => Promise<unknown[] | undefined>> = {
+    ViewTaskIncomeDetail: async params =>
+      (await ask(wallet, 'getTaskIncomeDetail', params)).taskList?.map(({ taskAmount }) => taskAmount),
+    ViewServiceManagementList: async params =>
+      (await ask(wallet, 'getServiceManagementList', params)).taskList?.map(
+        ({ header }) => header?.titleValue,
+      ),
+    ViewPunishmentRewards: async params =>
+      (await ask(punishment, 'getPunishmentRewardsList', params)).taskList?.map(({ value }) => value),
+  };
+
+  async function income() {
+    const { myAsset, categoryQuotas } = await ask(wallet, 'getMyWallet');
+    const rows = categoryQuotas?.data ?? [];
+    for (const { title, value, action_content = '' } of rows) {
+      const { routeName, params } = parseAppLink(action_content);
+      expect([title, sumOf(await listed[routeName](params))]).toEqual([title, amountOf(value)]);
+    }
+    const total = amountOf((await ask(userCenter, 'getInfoOfDriver')).income);
+    const [available, waiting] = myAsset?.data ?? [];
+    expect(sumOf(rows.map(({ value }) => value))).toBe(total);
+    expect(sumOf([available.current, waiting.current])).toBe(total);
+    return total;
+  }
+  /** The cash that he owes for today's rounds. */
+  async function owed() {
+    const today = { ...all, deliveryTime: dayjs().format('YYYY-MM-DD') };
+    const { taskList = [] } = await ask(cashHandIn, 'getDriverReceiveList', today);
+    const cards = taskList.map(async ({ quotas, opInfo }) => {
+      const link = opInfo?.data?.find(({ actionType }) => actionType === 'page')?.actionContent ?? '';
+      const { tableList = [] } = await ask(cashHandIn, 'getDriverReceiveDetail', parseAppLink(link).params);
+      const paid = tableList[0].table?.slice(1).map(({ row }) => row?.at(-1)?.value);
+      expect(sumOf(paid)).toBe(amountOf(quotas?.data?.[0].current));
+      return paid?.length;
+    });
+    return Promise.all(cards);
+  }
+
+  const before = await income();
+  expect(await owed()).toEqual([3]);
+
+  // A merchant of the next round gets his goods, and pays.
+  const [, { taskbillNo, merchants }] = taskBillsOf(dayjs().format('YYYY-MM-DD'));
+  await ask(lateReason, 'submitLateReason', {
+    ...here,
+    taskbillNo,
+    sampleTask: 'lateReason',
+    executePointParam: JSON.stringify({ userLocationInfo: here }),
+    commitFormBody: JSON.stringify({ reasonResult: ['路上堵车'] }),
+  });
+  await ask(delivery, 'startDeliver', { ...here, taskbillNo, executePoint: 'signIn' });
+  await ask(warehouseCheckOperations, 'mainCheckconfirmCompleted', { isConfirmed: 1 });
+  for (const executePoint of ['startDeliver', merchants[0].name]) {
+    await ask(delivery, 'startDeliver', { ...here, taskbillNo, executePoint });
+  }
+  expect(await income()).toBeGreaterThan(before);
+  expect(await owed()).toEqual([3, 1]);
 });

@@ -1,12 +1,13 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { operations } from '#/features/driver/wallet/operations';
+import config from '#config';
+import { daysAgo } from '#dev/samples/dates';
+import { DEPOSIT, earningsOf, FREIGHT, yuan } from '#dev/samples/earnings';
 import { pageUrl } from '#dev/samples/links';
-import { merchants } from '#dev/samples/merchants';
-import { taskBillsOf } from '#dev/samples/taskBills';
-import { answersTo, notMine } from '../sample';
+import { answersTo, notMine, type SampleRun } from '../sample';
 
 const page = (link: string) => ({ action_type: 'page', action_content: pageUrl(link) });
-const rules = { action_type: 'web', action_content: 'https://example.com/income-rules' };
+const rules = { action_type: 'web', action_content: `${config.H5_URL}income-rules` };
 const none = { action_type: '', action_content: '' };
 
 export const sampleParams = {
@@ -14,81 +15,86 @@ export const sampleParams = {
   ViewTaskIncomeDetail: { requestType: 'taskIncome' },
 };
 
-/** At 22.50 each. */
-const served = merchants.slice(0, 8);
+/** The month that an income list shows. */
+function periodOf(timestamp?: unknown) {
+  const month = (timestamp ? dayjs.unix(Number(timestamp)) : dayjs()).startOf('month');
+  const fields = {
+    ...rules,
+    dateMode: 'month',
+    times: month.unix(),
+    minTimes: dayjs().subtract(1, 'year').unix(),
+    maxTimes: dayjs().unix(),
+  };
+  return { month, fields };
+}
 
-const services = [
-  { titleName: '取件返仓', jobs: 24, price: 20 },
-  { titleName: '商户转介绍', jobs: 3, price: 100 },
-  { titleName: '临时支援', jobs: 2, price: 100 },
-];
-const serviceIncome = services.reduce((sum, { jobs, price }) => sum + jobs * price, 0).toFixed(2);
+/** What is earned today is settled tomorrow. */
+const isSettled = (taskbillNo: string) => taskbillNo.slice(2, 10) < daysAgo(0, 'YYYYMMDD');
 
-const periodOf = (timestamp: number, dateMode: string) => ({
-  dateMode,
-  times:
-    timestamp ||
-    dayjs()
-      .startOf(dateMode === 'month' ? 'month' : 'day')
-      .unix(),
-  minTimes: dayjs().subtract(1, 'year').unix(),
-  maxTimes: dayjs().unix(),
-});
+export default ({ doneTasks }: SampleRun) => {
+  const earnedIn = (month: Dayjs) => earningsOf(doneTasks, month, month.endOf('month'));
 
-export default () =>
-  answersTo(operations, {
-    getMyWallet: () => ({
-      ...rules,
-      myAsset: {
-        title: '我的资产（元）',
-        data: [
-          {
-            name: '可提现',
-            current: '3,286.50',
-            ...page('ViewServiceManagementList?requestType=serviceIncome'),
-          },
-          { name: '待结算', current: '1,120.00', ...none },
-          { name: '保证金', current: '2,000.00', ...none },
+  return answersTo(operations, {
+    getMyWallet: () => {
+      const month = dayjs().startOf('month');
+      const { deliveries, sums, total } = earnedIn(month);
+      const today = earningsOf(doneTasks, dayjs()).total;
+      const visits = deliveries.flatMap(({ served }) => served).length;
+      const list = (queryType: number) =>
+        page(
+          `ViewPunishmentRewards?queryType=${queryType}&beginTime=${month.unix()}&endTime=${dayjs().unix()}`,
+        );
+      return {
+        ...rules,
+        myAsset: {
+          title: `本月收入 ${yuan(total)}元`,
+          data: [
+            { name: '可提现', current: yuan(total - today), ...none },
+            { name: '今日待结算', current: yuan(today), ...none },
+            { name: '保证金', current: yuan(DEPOSIT), ...none },
+          ],
+        },
+        bannerList: [
+          { imgUrl: '', ...rules },
+          { imgUrl: '', ...none },
         ],
-      },
-      bannerList: [
-        { imgUrl: '', ...rules },
-        { imgUrl: '', ...none },
-      ],
-      categoryQuotas: {
-        data: [
-          {
-            title: '配送收入',
-            tips: '本月',
-            value: '6,820.00',
-            subtitles: ['含里程补贴 460.00', '含装卸补贴 320.00'],
-            ...page('ViewTaskIncomeDetail?requestType=taskIncome'),
-          },
-          {
-            title: '服务收入',
-            value: serviceIncome,
-            ...page('ViewServiceManagementList?requestType=serviceIncome'),
-          },
-          { title: '奖励', value: '200.00', action_type: 'toast', action_content: '次月10日发放' },
-        ],
-      },
-      footer: { data: '金额仅供参考，以实际到账为准' },
-    }),
+        categoryQuotas: {
+          data: [
+            {
+              title: '配送收入',
+              tips: '本月',
+              value: yuan(sums.deliveries),
+              subtitles: [`${deliveries.length}个任务单，送达${visits}家商户`],
+              ...page('ViewTaskIncomeDetail?requestType=taskIncome'),
+            },
+            {
+              title: '服务收入',
+              value: yuan(sums.services),
+              ...page('ViewServiceManagementList?requestType=serviceIncome'),
+            },
+            { title: '奖励', value: yuan(sums.rewards), ...list(1) },
+            { title: '处罚', value: yuan(-sums.penalties), ...list(2) },
+          ],
+        },
+        footer: { data: '金额仅供参考，以实际到账为准' },
+      };
+    },
 
     getServiceManagementList: ({ requestType, timestamp }) => {
       if (requestType !== 'serviceIncome') return notMine;
+      const { month, fields } = periodOf(timestamp);
+      const { services, sums } = earnedIn(month);
       return {
-        ...rules,
-        ...periodOf(timestamp, 'month'),
+        ...fields,
         title: '服务收入',
         rightStrOne: '合计',
-        rightStrTwo: `${serviceIncome}元`,
-        taskList: services.map(({ titleName, jobs, price }) => ({
-          header: { titleName, titleValue: (jobs * price).toFixed(2) },
+        rightStrTwo: `${yuan(sums.services)}元`,
+        taskList: services.map(({ name, count, price, amount }) => ({
+          header: { titleName: name, titleValue: yuan(amount) },
           quotas: {
             data: [
-              { name: '完成单数', current: jobs, total: jobs, ...none },
-              { name: '单价', current: price.toFixed(2), ...none },
+              { name: '完成单数', current: count, ...none },
+              { name: '单价', current: yuan(price), ...none },
             ],
           },
         })),
@@ -97,34 +103,33 @@ export default () =>
 
     getTaskIncomeDetail: ({ requestType, timestamp }) => {
       if (requestType !== 'taskIncome') return notMine;
-      const period = periodOf(timestamp, 'date');
+      const { month, fields } = periodOf(timestamp);
+      const { deliveries, sums } = earnedIn(month);
       return {
-        ...rules,
-        ...period,
+        ...fields,
         title: '配送收入',
-        rightStrOne: '720.00元',
-        rightStrTwo: '当日合计',
-        taskList: taskBillsOf(dayjs.unix(period.times).format('YYYY-MM-DD')).map(({ taskbillNo, name }) => ({
+        rightStrOne: `${yuan(sums.deliveries)}元`,
+        rightStrTwo: '当月合计',
+        taskList: deliveries.map(({ taskbillNo, name, served, amount }) => ({
           taskbillNo,
-          taskAmount: '180.00',
-          tips: '已结算',
+          taskAmount: yuan(amount),
+          tips: isSettled(taskbillNo) ? '已结算' : '待结算',
           departTime: name,
           data: [
             {
-              header: { titleName: '运费', titleValue: '180.00', ...none },
+              header: { titleName: '运费', titleValue: yuan(amount), ...none },
               quotas: {
                 data: [
-                  { name: '里程', current: '42公里', ...none },
-                  { name: '商户', current: served.length, ...none },
+                  { name: '送达商户', current: served.length, ...none },
+                  { name: '每家', current: yuan(FREIGHT), ...none },
                 ],
               },
               tables: [
                 {
-                  table: served.map(({ name: current }, index) => ({
+                  table: served.map(merchant => ({
                     row: [
-                      { name: '商户', current },
-                      { name: '重量', unit: '公斤', current: String(40 + index * 6) },
-                      { name: '金额', unit: '元', current: '22.50' },
+                      { name: '商户', current: merchant.name },
+                      { name: '金额', unit: '元', current: yuan(FREIGHT) },
                     ],
                   })),
                 },
@@ -135,3 +140,4 @@ export default () =>
       };
     },
   });
+};

@@ -1,3 +1,4 @@
+import { merchantOf } from '#dev/samples/merchants';
 import { svg } from './svg';
 
 const square = (body: string) => svg(400, 400, body);
@@ -10,10 +11,10 @@ const walls = ['#c0483c', '#2f7d6b', '#3f6db0', '#b5782c', '#7a5499', '#4c7a34']
 const dishes = ['鱼香肉丝 32', '宫保鸡丁 36', '麻婆豆腐 22', '清炒时蔬 18', '水煮牛肉 58', '酸辣汤 16'];
 
 /** A shop in its street: awning, sign, window and door. */
-const front = (look: number) =>
+const front = (look: number, name = names[look]) =>
   square(
     `<path fill="#cfe0ee" d="M0 0h400v400H0z"/><path fill="#e8ddd0" d="M30 40h340v320H30z"/><path fill="#9aa0a6" d="M0 350h400v50H0z"/>
-<rect x="50" y="70" width="300" height="64" rx="4" fill="${walls[look]}"/><text x="200" y="114" font-size="34" font-weight="bold" text-anchor="middle" fill="#fff6d8">${names[look]}</text>
+<rect x="50" y="70" width="300" height="64" rx="4" fill="${walls[look]}"/><text x="200" y="114" font-size="${Math.min(34, 280 / name.length)}" font-weight="bold" text-anchor="middle" fill="#fff6d8">${name}</text>
 ${repeated(10, stripe => `<path fill="${stripe % 2 ? '#ffffff' : walls[look]}" d="M${50 + stripe * 30} 146h30v34a15 12 0 0 1-30 0z"/>`)}
 <path fill="#5c7f93" d="M62 208h160v104H62z"/><path fill="#8fb3c6" d="M62 208h90l-60 104H62z"/><path fill="#5b4030" d="M252 208h84v142h-84z"/><path fill="#8fb3c6" d="M264 222h60v74h-60z"/><circle cx="262" cy="312" r="5" fill="#e6c35c"/>`,
   );
@@ -70,5 +71,7 @@ export function photo(file: string) {
   if (examples[file]) return examples[file];
   if (file.startsWith('avatar_')) return avatar(Number(file.at(-1)) % walls.length);
   const [, scene, id] = /^(store|list|people)_(\d+)$/.exec(file) ?? [];
-  return scene && scenes[scene as keyof typeof scenes](Number(id) % names.length);
+  // The branch in brackets wouldn't fit above the door.
+  const sign = merchantOf(id)?.name.replace(/（.*/, '');
+  return scene && scenes[scene as keyof typeof scenes](Number(id) % names.length, sign);
 }

@@ -5,7 +5,9 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { guardOpen } from '#dev/testing';
 
 test('a driver hands in the cash of a task bill and unfolds what it consists of', async () => {
-  const { phone, sent, open } = await driverPhone();
+  const { phone, gateway, sent, open } = await driverPhone();
+  const table = [{ row: [{ name: '商户' }] }, ...merchants.map(({ name: value }) => ({ row: [{ value }] }))];
+  gateway.next({ path: 'getDriverReceiveDetail', answer: { ret: 1, data: { tableList: [{ table }] } } });
   open('ViewFinancePayment');
   const pay = phone.getByText('去交款').first();
   await pay.dblClick();

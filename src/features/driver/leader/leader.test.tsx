@@ -1,20 +1,23 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
+import { teamTaskbills } from '#dev/samples/team';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 const today = dayjs().startOf('day').unix();
 
 test('a leader filters the day and follows a late warning down to the card of the task bill', async () => {
   const { phone, sent, open } = await driverPhone();
+  const all = teamTaskbills(today);
+  const near = all.filter(({ station }) => station.stationRegionName === '朝阳望京站');
   open('ViewLeaderManager');
-  await expect.element(phone.getByText('10单')).toBeVisible();
+  await expect.element(phone.getByText(`${all.length}单`)).toBeVisible();
   expect(sent('getDeliveryQuotaInfo')).toMatchObject([{ deliveryTime: today }]);
 
   await phone.getByText('站点', { exact: true }).click();
   await phone.getByText('朝阳望京站').click();
   await phone.getByText('确认筛选').click();
-  await expect.element(phone.getByText('5单')).toBeVisible();
+  await expect.element(phone.getByText(`${near.length}单`)).toBeVisible();
   // A choice asks for figures alone.
   expect(sent('getPullDownInfo')).toHaveLength(1);
 

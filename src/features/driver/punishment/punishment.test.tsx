@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
+import { penalties } from '#dev/samples/earnings';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
-const appealNumber = 'SS20261201';
+const [{ appealNumber }] = penalties;
 
 test('a driver appeals a penalty with a photo', async () => {
   const { phone, sent, open } = await driverPhone();

@@ -20,10 +20,10 @@ test('the income opens once the driver has agreed to the use of his data', async
   await removeItem(KZStorageConstant.DIALOG_INCOME_SHOW);
   const { phone, open } = await driverPhone();
   open('ViewMainMine');
-  await phone.getByText('7,800.00').click();
+  await phone.getByText('我的收入').click();
   await phone.getByText('取消').click();
   expect(hostSimulator.state().containers).toHaveLength(1);
-  await phone.getByText('7,800.00').click();
+  await phone.getByText('我的收入').click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('我的资产', { exact: true })).toBeVisible();
 
@@ -31,6 +31,6 @@ test('the income opens once the driver has agreed to the use of his data', async
   signIn({ ...drivers[0], userNo: 'D080212' });
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   open('ViewMainMine');
-  await phone.getByText('7,800.00').click();
+  await phone.getByText('我的收入').click();
   await expect.element(phone.getByText('取消')).toBeVisible();
 });
