@@ -23,3 +23,24 @@ export type Seller = (typeof sellers)[number];
 /** Who sells in an organisation and in those below it. */
 export const sellersIn = (id: number) =>
   sellers.filter(({ org_id }) => pathTo(org_id).some(organisation => organisation.org_id === id));
+
+/** Who leads the organisations in which somebody sells, the closest first. Nobody leads himself. */
+export const managersOf = ({ sales_id, org_id }: Pick<Seller, 'sales_id' | 'org_id'>) =>
+  pathTo(org_id)
+    .reverse()
+    .flatMap(above =>
+      salespeople
+        .filter(person => person.sales_id !== sales_id)
+        .flatMap(({ sales_id, sales_name, phone, positions }) =>
+          positions
+            .filter(position => position.org_id === above.org_id && position.role_code !== SALES)
+            .map(({ position_id, role_code, role_name }) => ({
+              sales_id,
+              sales_name,
+              phone,
+              position_id,
+              role_code,
+              role_name,
+            })),
+        ),
+    );

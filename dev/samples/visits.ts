@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { AccompanyRecord, CheckRecord } from '#/features/sales/fieldWork/visits/shared/records';
 import type { SampleCompany } from './companies';
 import { monday } from './dates';
-import { salespeople } from './salespeople';
+import { managersOf, sellers } from './sellers';
 
 /** A visit to a merchant, or to a place that is none yet, on site or by phone. */
 export interface SampleVisit {
@@ -44,12 +44,13 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
   const minutes = company.id % 7 === 3 ? 2 : 12 + (company.id % 25);
   const isOver = planned.add(minutes, 'minute').isBefore(dayjs());
   const begin = isOver ? planned : dayjs().subtract(40, 'minute');
-  const manager = !byPhone && company.id % 3 === 0 ? salespeople[1].sales_name : undefined;
+  const seller = sellers.find(({ position_id }) => position_id === company.positionId) ?? sellers[0];
+  const manager = !byPhone && company.id % 3 === 0 ? managersOf(seller)[0]?.sales_name : undefined;
   return {
     byPhone,
     isConnected: !byPhone || company.id % 4 !== 0,
     company,
-    salesId: company.ownerId ?? salespeople[0].sales_id,
+    salesId: seller.sales_id,
     begin,
     end: begin.add(minutes, 'minute'),
     reason: reasons[(company.id + turn) % reasons.length],

@@ -1,55 +1,61 @@
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import { salespeople } from '#dev/samples/salespeople';
+import { isOwn } from '#dev/samples/performance';
+import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
+import { managersOf, type Seller } from '#dev/samples/sellers';
 import { isDoubted, minutesOf, type SampleVisit } from '#dev/samples/visits';
-import {
-  countBy,
-  dateTypeCodes,
-  dayFields,
-  inPeriod,
-  phoneVisitRecord,
-  positionOf,
-  sellerOf,
-  slice,
-  visitRecord,
-} from './records';
-
-const sellers = salespeople.filter(({ positions }) => positions.some(({ role_code }) => role_code === 112));
-const managers = salespeople.slice(1, 3);
+import { sellersFor } from '../../whose';
+import { plannedToday, plannedTomorrow } from './plans';
+import { countBy, dateTypeCodes, inPeriod, phoneVisitRecord, sellerOf, slice, visitRecord } from './records';
 
 const average = (numbers: number[]) =>
   numbers.length ? Math.round(numbers.reduce((sum, number) => sum + number, 0) / numbers.length) : 0;
 
-/** How often a salesperson worked for a merchant without being there. */
-const toolsOf = (visit: SampleVisit) => 1 + (visit.id % 4);
+/** How often a salesperson worked for the merchant of a visit without being there. */
+const toolsOf = (visit: SampleVisit) => visit.id % 4;
 
-const bySalesperson = (position: unknown) =>
-  salespeople.find(({ positions }) => positions.some(one => Number(one.position_id) === Number(position)));
+const merchantsOf = (list: SampleVisit[]) => new Set(list.map(({ company }) => company)).size;
+
+const nameFields = ({ sales_id, sales_name, position_id, role_code, role_name }: Seller) => ({
+  bd_id: sales_id,
+  bd_name: sales_name,
+  position_id,
+  role_code,
+  role_name,
+});
 
 /** The visits of a period, of one salesperson or of a team. */
 export function figureAnswers({ companies, visits }: SampleRun): Handlers {
-  const ofPeriod = (body: RequestBody, code: unknown, byPhone: boolean, codes?: Record<string, string>) => {
-    const isThen = inPeriod(body, code, codes);
-    return visits.list(visit => visit.byPhone === byPhone && !visit.company.isClue && isThen(visit));
+  const of = (sellers: readonly Seller[], list: SampleVisit[]) =>
+    list.filter(visit => sellers.some(({ sales_id }) => sales_id === visit.salesId));
+  const ofPeriod = (body: RequestBody, person: SampleSalesperson, code: unknown, byPhone: boolean) => {
+    const isThen = inPeriod(body, code);
+    return of(
+      sellersFor(body, person),
+      visits.list(visit => visit.byPhone === byPhone && !visit.company.isClue && isThen(visit)),
+    );
   };
-  const of = (list: SampleVisit[], salesId: unknown) =>
-    list.filter(visit => visit.salesId === Number(salesId));
+  /** The visits to which a manager came along, among those that the sender may see. */
+  const accompanied = ({ date_type, positionId, roleCode }: RequestBody, person: SampleSalesperson) => {
+    const isThen = inPeriod({}, date_type, dateTypeCodes);
+    return of(
+      sellersFor({ positionId, roleCode }, person),
+      visits.list(visit => visit.manager !== undefined && isThen(visit)),
+    );
+  };
 
   return salesAnswersTo(visitOperations, {
     getSaleRecordList(body, person) {
-      const found = of(ofPeriod(body, body.data_type, false), body.mock_bd_id ?? person.sales_id).filter(
+      const found = ofPeriod(body, person, body.data_type, false).filter(
         visit => Number(body.is_unusual) !== 1 || isDoubted(visit),
       );
       return { list: slice(found, body).map(visitRecord), count: { dates: found.length } };
     },
-    getSalerVisitList(body, person) {
-      const seller = bySalesperson(body.mock_position_id) ?? person;
-      const found = of(ofPeriod(body, body.date_type, true), seller.sales_id);
-      return { list: slice(found, body).map(phoneVisitRecord) };
-    },
+    getSalerVisitList: (body, person) => ({
+      list: slice(ofPeriod(body, person, body.date_type, true), body).map(phoneVisitRecord),
+    }),
     getSalerVisitCountData(body, person) {
-      const seller = bySalesperson(body.mock_position_id) ?? person;
-      const found = of(ofPeriod(body, body.date_type, true), seller.sales_id);
+      const found = ofPeriod(body, person, body.date_type, true);
       const connected = found.filter(({ isConnected }) => isConnected);
       return [
         { name_cn: '拨打数', value: found.length },
@@ -58,19 +64,16 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       ];
     },
     getBdUseToolsGroupList(body, person) {
-      const isByCompany = body.groupby === 'company';
-      const found = isByCompany
-        ? of(ofPeriod(body, body.data_type, false), body.mock_bd_id ?? person.sales_id)
-        : visits.list(({ company, byPhone }) => !byPhone && company.id === Number(body.comp_id));
-      const rows = found.map(visit => ({
+      const found =
+        body.groupby === 'company'
+          ? ofPeriod(body, person, body.data_type, false)
+          : visits.list(({ company, byPhone }) => !byPhone && company.id === Number(body.comp_id));
+      const rows = found.filter(toolsOf).map(visit => ({
+        ...visitRecord(visit),
         company_id: visit.company.id,
         company_name: visit.company.name,
-        ...dayFields(visit),
-        bd_id: visit.salesId,
-        bd_name: sellerOf(visit.salesId)?.sales_name,
-        position_id: positionOf(visit.salesId),
         event_num: toolsOf(visit),
-        tools_name: ['商品推荐', '优惠券', '调价', '打标签'].slice(0, toolsOf(visit)).join('、'),
+        tools_name: ['商品推荐', '优惠券', '调价'].slice(0, toolsOf(visit)).join('、'),
       }));
       return {
         record_list: pageOf(rows, { pageNum: body.page, pageSize: body.size }),
@@ -78,7 +81,7 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       };
     },
     getVisitMap: (body, person) =>
-      of(ofPeriod(body, undefined, false), body.mock_bd_id ?? person.sales_id)
+      ofPeriod(body, person, undefined, false)
         .reverse()
         .map(({ id, position, company: { lat, lon } }) => ({
           visit_id: id,
@@ -86,58 +89,48 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
           company_gis_location: { lat, lon },
         })),
 
-    getSaleAll(body) {
-      const all = ofPeriod(body, body.data_type, false);
-      const own = (salesId: number) => companies.filter(({ ownerId }) => ownerId === salesId);
-      const planned = (salesId: number) => ({
-        today_visit_plan_count: own(salesId).filter(({ id }) => id % 7 === 0).length,
-        visited_in_plan: of(all, salesId).filter(({ company }) => company.id % 7 === 0).length,
-        tomorrow_visit_plan_count: own(salesId).filter(({ isPlanned }) => isPlanned).length,
-      });
-      const rows = sellers.map(({ sales_id, sales_name, positions: [{ role_code, role_name }] }) => {
-        const visited = of(all, sales_id);
+    getSaleAll(body, person) {
+      const team = sellersFor(body, person);
+      const all = ofPeriod(body, person, body.data_type, false);
+      const merchants = companies.filter(isOwn(team)).length || 1;
+      const figuresOf = (sellers: Seller[]) => {
+        const visited = of(sellers, all);
+        const today = plannedToday(companies, sellers);
         return {
-          bd_id: sales_id,
-          bd_name: sales_name,
-          position_id: positionOf(sales_id),
-          role_code,
-          role_name,
           count: visited.length,
           avg_visit_time: average(visited.map(minutesOf)),
           unvisit_op_num: visited.reduce((sum, visit) => sum + toolsOf(visit), 0),
           unusual_num: visited.filter(isDoubted).length,
-          ...planned(sales_id),
+          today_visit_plan_count: today.length,
+          visited_in_plan: today.filter(company => visited.some(visit => visit.company === company)).length,
+          tomorrow_visit_plan_count: plannedTomorrow(companies, sellers).length,
         };
-      });
-      const sum = (key: 'unvisit_op_num' | keyof ReturnType<typeof planned>) =>
-        rows.reduce((total, row) => total + row[key], 0);
-      const merchants = companies.filter(({ ownerId }) => ownerId).length;
-      const covered = new Set(all.map(({ company }) => company.id)).size;
+      };
+      const { count, avg_visit_time, unvisit_op_num, ...plans } = figuresOf(team);
       return {
-        saleVisitInfos: Number(body.page ?? 1) > 1 ? [] : rows.sort((one, other) => other.count - one.count),
+        saleVisitInfos:
+          Number(body.page ?? 1) > 1
+            ? []
+            : team
+                .map(seller => ({ ...nameFields(seller), ...figuresOf([seller]) }))
+                .sort((one, other) => other.count - one.count),
         visit_count: {
-          sum_visit_num_rate: Math.round((covered / merchants) * 100),
-          sum_avg_visit_time: average(all.map(minutesOf)),
-          sum_unvisit_op_num: sum('unvisit_op_num'),
-          unvisit_op_num_rate: Math.round((covered / merchants) * 60),
-          today_visit_plan_count: sum('today_visit_plan_count'),
-          visited_in_plan: sum('visited_in_plan'),
-          tomorrow_visit_plan_count: sum('tomorrow_visit_plan_count'),
+          sum_visit_num_rate: Math.round((100 * merchantsOf(all)) / merchants),
+          sum_avg_visit_time: avg_visit_time,
+          sum_unvisit_op_num: unvisit_op_num,
+          unvisit_op_num_rate: Math.round((100 * merchantsOf(all.filter(toolsOf))) / merchants),
+          ...plans,
         },
-        all_num: all.length,
-        sale_num: sellers.length,
+        all_num: count,
+        sale_num: team.length,
         circle: countBy(all, ({ reason }) => reason || '未填写').map(([name, num]) => ({ name, num })),
       };
     },
-    getTeleVisitUserDataList(body) {
-      const calls = ofPeriod(body, body.date_type, true);
-      const rows = sellers.map(({ sales_id, sales_name, positions: [{ role_code, role_name }] }) => ({
-        bd_id: sales_id,
-        bd_name: sales_name,
-        position_id: positionOf(sales_id),
-        role_code,
-        role_name,
-        call_num: of(calls, sales_id).length,
+    getTeleVisitUserDataList(body, person) {
+      const calls = ofPeriod(body, person, body.date_type, true);
+      const rows = sellersFor(body, person).map(seller => ({
+        ...nameFields(seller),
+        call_num: of([seller], calls).length,
       }));
       return { list: slice(rows, body), count_quota: { value: calls.length } };
     },
@@ -149,16 +142,17 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       { name: 'KP电话', en: 'kp_visit_tele_overview' },
     ],
     getVisitRecordList(body, person) {
-      const seller = bySalesperson(body.mock_position_id) ?? person;
       const { navigateFlag = '' } = body;
       const isThen = inPeriod(body);
-      const found = visits.list(
-        visit =>
-          visit.byPhone === navigateFlag.includes('tele') &&
-          // Key persons stand behind places that are no merchants yet.
-          Boolean(visit.company.isClue) === navigateFlag.startsWith('kp_') &&
-          visit.salesId === seller.sales_id &&
-          isThen(visit),
+      const found = of(
+        sellersFor(body, person),
+        visits.list(
+          visit =>
+            visit.byPhone === navigateFlag.includes('tele') &&
+            // Key persons stand behind places that are no merchants yet.
+            Boolean(visit.company.isClue) === navigateFlag.startsWith('kp_') &&
+            isThen(visit),
+        ),
       );
       // The first page is asked for as 0, the one after it as 2.
       const page = { pageNum: Math.max(1, Number(body.page)), pageSize: Number(body.pagesize) || 15 };
@@ -178,23 +172,26 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       };
     },
 
-    getNewAccompanyList(body) {
-      const accompanied = ofPeriod({}, body.date_type, false, dateTypeCodes).filter(({ manager }) => manager);
+    getNewAccompanyList(body, person) {
+      const all = accompanied(body, person);
       const figures = (list: SampleVisit[]) => [
         { quota_item_name: '陪访数', quota_item_value: list.length },
         { quota_item_name: '已完成', quota_item_value: list.filter(({ accompany }) => accompany).length },
         { quota_item_name: '陪访人数', quota_item_value: new Set(list.map(({ salesId }) => salesId)).size },
-        { quota_item_name: '商户数', quota_item_value: new Set(list.map(({ company }) => company.id)).size },
+        { quota_item_name: '商户数', quota_item_value: merchantsOf(list) },
       ];
-      const rows = managers.map(({ sales_name, positions: [{ role_name, position_id }] }) => ({
-        manager_bd_name: sales_name,
-        role_name,
-        manager_position_id: position_id,
-        accompany_visit_quota_data: figures(accompanied.filter(({ manager }) => manager === sales_name)),
-      }));
-      return { base_data: figures(accompanied), accompany_visit_list: slice(rows, body) };
+      const leaders = sellersFor(body, person).flatMap(seller => managersOf(seller).slice(0, 1));
+      const rows = leaders
+        .filter(({ sales_id }, index) => leaders.findIndex(one => one.sales_id === sales_id) === index)
+        .map(({ sales_name, role_name, position_id }) => ({
+          manager_bd_name: sales_name,
+          role_name,
+          manager_position_id: position_id,
+          accompany_visit_quota_data: figures(all.filter(({ manager }) => manager === sales_name)),
+        }));
+      return { base_data: figures(all), accompany_visit_list: slice(rows, body) };
     },
-    getAccompList(body) {
+    getAccompList(body, person) {
       if (body.accomp_id) {
         const who = sellerOf(body.accomp_id);
         const found = visits.list(
@@ -203,10 +200,13 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
         );
         return { list: slice(found, body).map(visitRecord), count: { dates: found.length } };
       }
-      const manager = bySalesperson(body.mock_position_id)?.sales_name;
       const wanted = Number(body.accomp_status);
-      const found = ofPeriod({}, body.date_type, false, dateTypeCodes).filter(
-        visit => visit.manager === manager && (wanted < 0 || Boolean(visit.accompany) === (wanted === 1)),
+      const leader = salespeople.find(({ positions }) =>
+        positions.some(({ position_id }) => position_id === Number(body.mock_position_id)),
+      );
+      const found = accompanied(body, person).filter(
+        ({ manager, accompany }) =>
+          manager === leader?.sales_name && (wanted < 0 || Boolean(accompany) === (wanted === 1)),
       );
       return { list: slice(found, body).map(visitRecord), co: { dates: found.length } };
     },

@@ -8,8 +8,10 @@ import {
   type SampleRun,
   salesAnswersTo,
 } from '#dev/gateway/sample';
-import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { managersOf } from '#dev/samples/sellers';
 import { companyOf } from '../../merchants/merchantDetail/shared';
+import { sellersFor } from '../../whose';
 
 const reasons = {
   1: '日常拜访',
@@ -79,14 +81,17 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
       else known.push({ contact_id: Number(body.company_id) * 10 + known.length + 1, name, phone });
       return {};
     },
-    getAccompanyManager: () =>
-      salespeople.slice(1, 3).map(({ sales_id, sales_name, phone, positions: [position] }) => ({
-        user_id: sales_id,
-        user_name: sales_name,
-        phone,
-        role_code: position.role_code,
-        accompany_position_id: position.position_id,
-      })),
+    getAccompanyManager: (body, person) =>
+      sellersFor(body, person)
+        .slice(0, 1)
+        .flatMap(managersOf)
+        .map(({ sales_id, sales_name, phone, role_code, position_id }) => ({
+          user_id: sales_id,
+          user_name: sales_name,
+          phone,
+          role_code,
+          accompany_position_id: position_id,
+        })),
     checkApply: body => ({ code: companyOf(companies, body).id % 10 === 6 ? 1 : 0 }),
 
     saveVisitRecord(body, person) {

@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import type { SampleCompany } from '#dev/samples/companies';
-import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { isOwn } from '#dev/samples/performance';
+import type { Seller } from '#dev/samples/sellers';
 import { passes } from '../../blocks';
-import { companyOf, isOwn } from '../../merchants/merchantDetail/shared';
+import { companyOf } from '../../merchants/merchantDetail/shared';
+import { sellersFor } from '../../whose';
 import { countBy, planMerchant, slice } from './records';
 
 /** From that zoom level on, a map shows single merchants. */
@@ -27,43 +29,43 @@ function aggregated(merchants: SampleCompany[]) {
   });
 }
 
+/** The plan of today was made yesterday. */
+export const plannedToday = (companies: readonly SampleCompany[], sellers: readonly Seller[]) =>
+  companies.filter(company => company.id % 7 === 0 && isOwn(sellers)(company));
+
+/** Merchants of nobody can be visited, too. */
+export const plannedTomorrow = (companies: readonly SampleCompany[], sellers: readonly Seller[]) =>
+  companies.filter(company => company.isPlanned && (!company.ownerId || isOwn(sellers)(company)));
+
 /** Whom salespeople are going to visit, and whom they have visited today. */
 export function planAnswers({ companies, visits }: SampleRun): Handlers {
-  const own = (body: RequestBody, person: SampleSalesperson) =>
-    companies.filter(company => isOwn(company, body, person));
-  const visitsOfToday = (body: RequestBody, person: SampleSalesperson) =>
+  const visitedToday = (sellers: readonly Seller[]) =>
     visits
       .list(
         ({ salesId, begin, byPhone, company }) =>
           !byPhone &&
           !company.isClue &&
-          salesId === Number(body.mock_bd_id ?? person.sales_id) &&
+          sellers.some(({ sales_id }) => sales_id === salesId) &&
           begin.isSame(dayjs(), 'day'),
       )
-      .reverse();
-  /** The plan of today was made yesterday. */
-  const plannedToday = (body: RequestBody, person: SampleSalesperson) =>
-    own(body, person).filter(({ id }) => id % 7 === 0);
-  /** Merchants of nobody can be visited, too. */
-  const plannedTomorrow = (body: RequestBody, person: SampleSalesperson) =>
-    companies.filter(company => company.isPlanned && (!company.ownerId || isOwn(company, body, person)));
+      .reverse()
+      .map(({ company }) => company);
 
   return salesAnswersTo(visitOperations, {
     getTodayVisitMap(body, person) {
-      const visited = visitsOfToday(body, person);
-      const [today, tomorrow] = [plannedToday(body, person), plannedTomorrow(body, person)];
-      const shown = Number(body.is_today) === 2 ? tomorrow : today;
-      const visitedToo = visited.map(({ company }) => company);
-      const list = Number(body.is_today) === 2 ? shown : [...new Set([...visitedToo, ...shown])];
+      const sellers = sellersFor(body, person);
+      const visited = visitedToday(sellers);
+      const [today, tomorrow] = [plannedToday, plannedTomorrow].map(plan => plan(companies, sellers));
+      const list = Number(body.is_today) === 2 ? tomorrow : [...new Set([...visited, ...today])];
       return {
-        company_list: list.map(company => planMerchant(company, visitedToo.includes(company))),
-        visited_company_list: visitedToo.map(({ lat, lon }) => ({ company_gis_location: { lat, lon } })),
+        company_list: list.map(company => planMerchant(company, visited.includes(company))),
+        visited_company_list: visited.map(({ lat, lon }) => ({ company_gis_location: { lat, lon } })),
         today_plan_visit_total: today.length,
         tomorrow_plan_visit_total: tomorrow.length,
       };
     },
     getVisitPlanMap(body, person) {
-      const mine = own(body, person);
+      const mine = companies.filter(isOwn(sellersFor(body, person)));
       const chosen = mine.filter(company =>
         passes(company, body.block_ids?.block_ids as Record<string, number[]>),
       );
@@ -80,7 +82,7 @@ export function planAnswers({ companies, visits }: SampleRun): Handlers {
     },
     getVisitPlanList(body, person) {
       const plan = Number(body.visit_plan_type) === 1 ? plannedToday : plannedTomorrow;
-      const found = plan(body, person);
+      const found = plan(companies, sellersFor(body, person));
       return { company_list: slice(found, body).map(company => planMerchant(company)), total: found.length };
     },
     addVisitPlan(body) {
