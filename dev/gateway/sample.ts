@@ -5,6 +5,7 @@ import type { SampleCase } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
 import type { SampleDriver } from '#dev/samples/people';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
+import type { sampleStatusRequests } from '#dev/samples/statusRequests';
 import type { sampleTasks } from '#dev/samples/tasks';
 import type { sampleVisits } from '#dev/samples/visits';
 
@@ -44,6 +45,8 @@ export interface SampleRun {
   tasks: ReturnType<typeof sampleTasks>;
   /** When they visited them. */
   visits: ReturnType<typeof sampleVisits>;
+  /** Who asked to have a merchant's business status changed, and what was decided. */
+  statusRequests: ReturnType<typeof sampleStatusRequests>;
   /** Visits to customers who are no merchants yet, by their ids. */
   customerVisits: Map<string, KeyPersonVisit>;
   /** What was asked for after their orders. */

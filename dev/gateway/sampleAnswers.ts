@@ -2,6 +2,7 @@ import type { Operation } from '#/shell/common/operation';
 import { pathOf } from '#/shell/sales/operation';
 import { sampleCases } from '#dev/samples/cases';
 import { sampleCompanies } from '#dev/samples/companies';
+import { sampleStatusRequests } from '#dev/samples/statusRequests';
 import { sampleTasks } from '#dev/samples/tasks';
 import { sampleVisits } from '#dev/samples/visits';
 import {
@@ -32,8 +33,9 @@ export function createSampleAnswers(tables: Tables, samples: SampleFiles, paidBi
   const run: SampleRun = {
     doneTasks: new Set(),
     companies,
-    tasks: sampleTasks(),
+    tasks: sampleTasks(companies),
     visits: sampleVisits(companies),
+    statusRequests: sampleStatusRequests(companies),
     customerVisits: new Map(),
     cases: sampleCases(companies),
     paidBills,

@@ -28,6 +28,8 @@ export interface SampleCompany {
   /** Code of the kind of kitchen. */
   mainType: number;
   isPlanned?: boolean;
+  /** Its business status, a key of `STORE_STATUS`; missing as long as it is open. */
+  status?: number;
   /** Who looks after its deliveries, by his number. */
   steward?: string;
   /** What salespeople have changed of its description. */
@@ -131,7 +133,7 @@ function company(index: number): SampleCompany {
     corpId: isBranch ? 5000 + brand : undefined,
     todayAmount: isClue ? 0 : todayAmountOf({ id, idleDays }),
     idleDays,
-    isCertified: index % 5 !== 0,
+    isCertified: index % 3 !== 0,
     weekVisits: 0,
     mainType,
   };

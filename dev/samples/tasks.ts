@@ -2,7 +2,9 @@ import dayjs from 'dayjs';
 import type { TaskInfo, VipTask } from '#/features/sales/fieldWork/tasks/records';
 import type { SkuTask, TaskRecord } from '#/features/sales/fieldWork/tasks/shared/records';
 import { daysAgo } from '#dev/samples/dates';
+import type { SampleCompany } from './companies';
 import { goods } from './goods';
+import { sellers } from './sellers';
 
 /** Something to be done with a merchant; `sku` names the goods of a SKU warning. */
 export interface SampleTask extends TaskRecord {
@@ -177,25 +179,36 @@ const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'compa
   },
 ];
 
+const vipTasks = [
+  { target: '本周完成首单', remark: '老板出差，月底回来' },
+  { target: '恢复下单', remark: '想了解冻品的价格' },
+  { target: '回访满意度', remark: '投诉过一次缺货', feed_back: '老板表示满意' },
+];
+
 /** The tasks of one run. A merchant gets his when somebody first asks for them; what closes one, all services see. */
-export function sampleTasks() {
+export function sampleTasks(companies: readonly SampleCompany[]) {
   const known = new Map<number, SampleTask[]>();
   const centre = new Map<number, SampleCentreTask[]>();
-  const vip: VipTask[] = ['老板出差，月底回来', '想了解冻品的价格', '投诉过一次缺货'].map(
-    (remark, index) => ({
+  /** Every salesperson has some, the last of which is done. */
+  const vip: VipTask[] = sellers
+    .flatMap(({ position_id }) =>
+      vipTasks.map((task, index) => ({
+        task,
+        company: companies.filter(({ positionId }) => positionId === position_id)[index],
+      })),
+    )
+    .filter(({ company }) => company)
+    .map(({ task, company }, index) => ({
       id: 900 + index,
-      status: index === 2 ? 1 : 0,
-      company_id: 800100 + index * 2,
+      status: task.feed_back ? 1 : 0,
+      company_id: company.id,
       extend: {
-        target: ['本周完成首单', '恢复下单', '回访满意度'][index],
-        remark,
+        ...task,
         op_name: '冯晓雪',
-        create_time: dayjs().subtract(2, 'day').format('YYYY-MM-DD 09:30'),
-        finish_time: dayjs().add(3, 'day').format('YYYY-MM-DD 18:00'),
-        feed_back: index === 2 ? '老板表示满意' : undefined,
+        create_time: daysAgo(2, 'YYYY-MM-DD 09:30'),
+        finish_time: daysAgo(task.feed_back ? 1 : -3, 'YYYY-MM-DD 18:00'),
       },
-    }),
-  );
+    }));
   return {
     vip,
     of(company: number) {

@@ -1,18 +1,29 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import { blockOperations } from '#/features/sales/blocks/operations';
+import { communityOperations } from '#/features/sales/community/communities/operations';
+import type { Community } from '#/features/sales/community/communities/shared/records';
 import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
+import { districtAnalysisOperations } from '#/features/sales/district/districtAnalysis/operations';
+import { districtHomeOperations } from '#/features/sales/district/districtHome/operations';
 import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
+import { merchantDetailOperations } from '#/features/sales/merchants/merchantDetail/operations';
 import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
+import { searchOperations } from '#/features/sales/merchants/merchantSearch/shared/operations';
 import { homeOperations } from '#/features/sales/start/home/operations';
 import { homeCardOperations } from '#/features/sales/start/home/shared/operations';
 import { mineOperations } from '#/features/sales/start/mine/operations';
 import { auditOperations } from '#/features/sales/teams/audits/operations';
 import { salesFiguresOperations } from '#/features/sales/teams/salesFigures/operations';
+import { relationOperations } from '#/features/sales/teams/salespeople/relations/operations';
+import { teamOperations } from '#/features/sales/teams/team/operations';
+import { caseDetailOperations } from '#/features/sales/trade/afterSales/details/operations';
 import { caseOperations } from '#/features/sales/trade/afterSales/shared/operations';
 import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
-import { periodOf } from '#dev/samples/dates';
-import { salespeople } from '#dev/samples/salespeople';
+import { orderOperations } from '#/features/sales/trade/orders/operations';
+import { monday, periodOf } from '#dev/samples/dates';
+import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
 import { salesSamples } from '../salesService';
 import type { Tables } from '../sampleAnswers';
 import { askAs, type Tile, tilesIn } from '../tiles';
@@ -21,12 +32,14 @@ const tables: Tables = import.meta.glob('../../../src/{features,shell}/sales/**/
   eager: true,
 });
 
-const [salesperson] = salespeople;
-const ask = askAs(tables, salesSamples, salesperson, {
-  roleCode: 112,
-  positionId: salesperson.positions[0].position_id,
-  sales_id: salesperson.sales_id,
-});
+const askIn = (person: SampleSalesperson, { role_code, position_id } = person.positions[0]) =>
+  askAs(tables, salesSamples, person, {
+    roleCode: role_code,
+    positionId: position_id,
+    sales_id: person.sales_id,
+  });
+const [salesperson, manager, districtManager, communitySalesperson] = salespeople;
+const ask = askIn(salesperson);
 const all = { offset: 0, limit: 1000, page: 1, pageSize: 1000 };
 
 /** The days that a tile is about, of which some pages show one at a time. */
@@ -42,7 +55,9 @@ const sum = (numbers: readonly unknown[]) =>
   numbers.reduce<number>((total, number) => total + Number(number), 0);
 
 /** How much each page lists, with the parameters that a tile opens it with. */
-const listed: Record<string, (params: Tile['params'], days: Days) => Promise<number | undefined>> = {
+const listedFor = (
+  ask: ReturnType<typeof askIn>,
+): Record<string, (params: Tile['params'], days: Days) => Promise<number | undefined>> => ({
   ViewStoreLost: async () =>
     (await ask(merchantPoolsOperations, 'getLostCompanyList', { ...all, block_ids: {} })).total,
   async StoreHistory({ data_type }, days) {
@@ -95,13 +110,14 @@ const listed: Record<string, (params: Tile['params'], days: Days) => Promise<num
     const amounts = list.filter(({ display_date }) => shown.includes(display_date));
     return Number(sum(amounts.map(({ amount }) => amount)).toFixed(2));
   },
-};
+});
+const listed = listedFor(ask);
 
-async function compare(answer: unknown, days = today) {
+async function compare(answer: unknown, days = today, counts = listed) {
   const tiles = tilesIn(answer);
   expect(tiles).not.toEqual([]);
   for (const { title, route, params, value } of tiles)
-    expect([title, route, await listed[route]?.(params, days)]).toEqual([title, route, value]);
+    expect([title, route, await counts[route]?.(params, days)]).toEqual([title, route, value]);
 }
 
 test("what a salesperson's home pages say of a page is what the page lists", async () => {
@@ -115,6 +131,137 @@ test("what a salesperson's home pages say of a page is what the page lists", asy
   });
 });
 
+test.each([0, 1])("what a manager's position %i says of a page is what the page lists", async place => {
+  const ask = askIn(manager, manager.positions[place]);
+  const counts = listedFor(ask);
+  await compare(await ask(homeCardOperations, 'coreDashBoard'), today, counts);
+  await compare(await ask(mineOperations, 'getPersonCenterQuotaData', { date_type: 0 }), today, counts);
+  expect(await ask(homeCardOperations, 'tmsAndRanking')).toMatchObject({
+    index_tms_multi: { data: { peisong_shanghu: { value: await counts.ViewDeliverList({}, today) } } },
+  });
+
+  const { org_id } = manager.positions[place];
+  const query = { ...all, org_id, date: today[0], date_type: 1, org_user: 1, filter: {}, tab_menu_type: 11 };
+  const { list: team = [] } = await ask(teamOperations, 'getTeamList', query);
+  const { saleVisitInfos: visits = [] } = await ask(visitOperations, 'getSaleAll', { data_type: 1 });
+  expect(team.map(({ bd_name }) => bd_name).sort()).toEqual(visits.map(({ bd_name }) => bd_name).sort());
+  for (const { bd_id: mock_bd_id, position_id: mock_position_id, fields: [own] = [] } of team) {
+    const merchants = await ask(blockOperations, 'getCompanyListNew', {
+      ...all,
+      comp_type: 1,
+      mock_bd_id,
+      mock_position_id,
+    });
+    expect(own).toMatchObject({ field_value: String(merchants.total) });
+  }
+});
+
+test.each([800100, 800102, 800108])(
+  'what the page of merchant %i says is what its orders, tasks, cases and visits are',
+  async company_id => {
+    const of = { ...all, company_id, comp_id: company_id };
+    const info = await ask(merchantDetailOperations, 'storeInfo', of);
+    const figure = (name: string) =>
+      Number(info.company_data?.data?.find(({ name: title }) => title === name)?.format);
+
+    const orders = await ask(merchantDetailOperations, 'getHistoryOrderList', of);
+    const since = (day: string) => orders.filter(({ order_date = '' }) => order_date >= day);
+    expect(figure('今日下单')).toBeCloseTo(sum(since(today[0]).map(({ order_amount }) => order_amount)));
+    expect(figure('本月频次')).toBe(since(dayjs().format('YYYY-MM-01')).length);
+    for (const { order_id, orderDetail } of orders.slice(0, 4)) {
+      const order = await ask(orderOperations, 'fetchOrderDetail', { ...of, order_id });
+      const { tms } = await ask(orderOperations, 'getOrderPath', { ...of, order_id });
+      const state = orderDetail?.crm_order_status?.show_name;
+      expect([order.crm_order_status?.show_name, tms?.status_name]).toEqual([state, state]);
+    }
+
+    const tasks = await ask(taskOperations, 'getTaskList', { company_id, task_status: 2 });
+    const { record_list: visits = [] } = await ask(merchantDetailOperations, 'getRecordList', of);
+    expect(info.task_info?.count).toBe(tasks.length);
+    const search = { ...all, keywords: String(company_id), match_field: ['search_company_id'] };
+    const [{ list: [card] = [] }] = await ask(searchOperations, 'searchCompBySaler', search);
+    const week = visits.filter(({ date_key = '' }) => date_key >= monday().format('YYYY-MM-DD'));
+    expect(card.data_info?.find(({ name }) => name === '本周拜访')?.format).toBe(String(week.length));
+
+    const { rows: cases = [] } = await ask(caseOperations, 'getAfterList', of);
+    expect(figure('售后')).toBe(cases.length);
+    for (const { oiListDeail: [found] = [] } of cases) {
+      if (!found) continue;
+      const { return_id, business_type } = found;
+      const [row] = await ask(caseOperations, 'getAfsByReturnIds', {
+        returnIds: [return_id],
+        businessType: 0,
+      });
+      expect([row.statusStr, row.applyTime]).toEqual([found.status_text, found.c_t_str]);
+      const request = { ...of, return_id, after_sale_type: business_type };
+      if (Number(business_type) === 2) {
+        const { return: detail } = await ask(caseDetailOperations, 'getReturnInfo', request);
+        expect([detail?.status_text, detail?.real_amount]).toEqual([row.statusStr, Number(row.returnAmount)]);
+      } else if (Number(business_type) === 11) {
+        const { rows: [detail] = [] } = await ask(caseDetailOperations, 'getCompensateInfo', request);
+        const { status_text, comp_amount } = detail.item ?? {};
+        expect([status_text, comp_amount]).toEqual([row.statusStr, row.compensateAmount]);
+      }
+    }
+  },
+);
+
 test.each([0, 1, 2])('what "Mine" says of the period %i is what the days list', async date_type => {
   await compare(await ask(mineOperations, 'getPersonCenterQuotaData', { date_type }), daysOf(date_type));
+});
+
+test("a district manager's home and the analysis that it opens tell the same", async () => {
+  const ask = askIn(districtManager);
+  const date = dayjs().format('YYYYMMDD');
+  const day = { date_start: date, date_end: date, date_type: 'day' } as const;
+  const { card_list: sections = [] } = await ask(districtAnalysisOperations, 'getDashboardDetail', day);
+  const figures = sections.map(({ data = [] }) => data[0].data as { name: string; format: string }[]);
+
+  const { card_list: [top] = [] } = await ask(districtHomeOperations, 'getCoreData', day);
+  const [main, , , ...others] = top.data as object[];
+  // Each opens the section at its place.
+  expect([main, ...others]).toEqual(figures.map(([first]) => first));
+
+  const { card_list = [] } = await ask(districtHomeOperations, 'getDashboard', day);
+  const business = card_list.find(({ title }) => title === '经营数据');
+  expect(figures.flat()).toEqual(expect.arrayContaining(business?.data as object[]));
+  const target = card_list.find(({ template }) => template === 'TargetInfo');
+  expect(target?.data).toMatchObject([{ current_value_format: figures[0][0].format }]);
+});
+
+test('what a community salesperson and his manager are told adds up the communities that they see', async () => {
+  const [own, managed] = communitySalesperson.positions.map(position =>
+    askIn(communitySalesperson, position),
+  );
+  const query = { ...all, point: {} };
+  const { total, rows = [] } = await own(communityOperations, 'communitySearch', query);
+  const tagOf = ({ tag_content = [] }: Community, name: string) =>
+    Number(tag_content.find(({ desc }) => desc === name)?.val);
+  const buyers = rows.map(row => tagOf(row, '今日下单'));
+  expect(
+    await own(communityOperations, 'getHlBdPerformance', { date_type: 0, amount_type: 0 }),
+  ).toMatchObject({
+    community_cnt: total,
+    community_purchase_count: buyers.filter(count => count > 0).length,
+    user_cnt: sum(buyers),
+  });
+  const month = await own(communityOperations, 'getHlBdPerformance', { date_type: 3, amount_type: 0 });
+  expect(Number(month.amount)).toBeCloseTo(sum(rows.map(row => tagOf(row, '本月GMV'))));
+
+  const today = dayjs().format('YYYYMMDD');
+  const opened = { status: 1, dateKey: today, point: { lat: 0, lon: 0 } };
+  const changed = await own(relationOperations, 'fetchCompanyHistoryList', opened);
+  const { newIncreasedNum } = await own(communityOperations, 'fetchCurrHistoryNum');
+  expect(changed).toHaveLength(Number(newIncreasedNum));
+  expect(rows.map(({ community_id }) => community_id)).toEqual(
+    expect.arrayContaining(changed.map(({ companyId }) => companyId)),
+  );
+
+  const team = { date_type: 1, org_id: 400, filter: { key: 'all_money', value: 2 }, page: 1, limit: 100 };
+  const whole = await managed(communityOperations, 'getCManagerPerformance', { date_type: 1 });
+  for (const operation of ['getCSalerList', 'getCOrgListForManager'] as const) {
+    const { list = [] } = await managed(communityOperations, operation, team);
+    expect(sum(list.map(({ all_money }) => all_money))).toBeCloseTo(Number(whole.all_money));
+    expect(sum(list.map(({ day_live }) => day_live))).toBe(whole.day_live);
+  }
 });

@@ -2,47 +2,52 @@ import {
   type SalespersonRecord,
   salespeopleOperations,
 } from '#/features/sales/blocks/salespeople/operations';
-import type { SampleCompany } from '#dev/samples/companies';
-import { salespeople } from '#dev/samples/salespeople';
+import { periods } from '#dev/samples/dates';
+import { pathTo } from '#dev/samples/organisations';
+import { performanceOf } from '#dev/samples/performance';
+import { SALES, type SampleSalesperson } from '#dev/samples/salespeople';
+import { type Seller, sellers, sellersIn } from '#dev/samples/sellers';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
-/** Those whose names hold the keyword, with what their merchants have ordered today. */
-export function salespeopleNamed(companies: SampleCompany[], keywords = ''): SalespersonRecord[] {
-  return salespeople
-    .filter(({ sales_name }) => sales_name.includes(keywords))
-    .map(({ sales_id, sales_name, positions: [position] }) => {
-      const own = companies.filter(({ ownerId }) => ownerId === sales_id);
-      return {
-        bd_id: sales_id,
-        bd_name: sales_name,
-        position_id: position.position_id,
-        role_code: position.role_code,
-        role_name: position.role_name,
-        org_name: position.org_path_name,
-        list: [
-          {
-            name: '订单总额',
-            key: 'amount',
-            value: own.reduce((sum, { todayAmount }) => sum + todayAmount, 0),
-          },
-          { name: '私海商户', key: 'companies', value: own.length },
-          { name: '今日活跃', key: 'active', value: own.filter(({ todayAmount }) => todayAmount > 0).length },
-        ],
-      };
-    });
+/** Whom merchants can be given to: a manager's team, or for a salesperson his colleagues of the same city. */
+export function receiversFor(body: RequestBody, person: SampleSalesperson): Seller[] {
+  const own = sellersFor(body, person);
+  return Number(body.roleCode) === SALES
+    ? own.flatMap(({ org_id }) => sellersIn(pathTo(org_id)[0].org_id))
+    : own;
 }
 
-export default ({ companies }: SampleRun): Handlers => {
-  const find = ({ keywords, offset, limit }: RequestBody) =>
-    salespeopleNamed(companies, keywords).slice(offset, offset + limit);
+/** A salesperson with what his merchants have ordered today. */
+export function salespersonRecord(run: SampleRun, seller: Seller): SalespersonRecord {
+  const { companies, active, amount } = performanceOf(run, [seller], ...periods.today());
+  return {
+    bd_id: seller.sales_id,
+    bd_name: seller.sales_name,
+    position_id: seller.position_id,
+    role_code: seller.role_code,
+    role_name: seller.role_name,
+    org_name: seller.org_path_name,
+    list: [
+      { name: '订单总额', key: 'amount', value: amount },
+      { name: '私海商户', key: 'companies', value: companies.length },
+      { name: '今日活跃', key: 'active', value: active.length },
+    ],
+  };
+}
+
+export default (run: SampleRun): Handlers => {
+  const find = (body: RequestBody, person: SampleSalesperson) =>
+    receiversFor(body, person)
+      .filter(({ sales_name }) => sales_name.includes(body.keywords ?? ''))
+      .slice(body.offset, body.offset + body.limit)
+      .map(seller => salespersonRecord(run, seller));
   const handOver = (ids: unknown[], positionId: unknown) => {
-    const owner = salespeople.find(({ positions }) =>
-      positions.some(({ position_id }) => position_id === positionId),
-    );
-    for (const company of companies) {
+    const owner = sellers.find(({ position_id }) => position_id === positionId);
+    for (const company of run.companies) {
       if (!ids.includes(company.id)) continue;
       company.ownerId = owner?.sales_id;
-      company.positionId = Number(positionId);
+      company.positionId = owner?.position_id;
     }
   };
   return salesAnswersTo(salespeopleOperations, {

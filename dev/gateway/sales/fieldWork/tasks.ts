@@ -3,9 +3,11 @@ import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import type { Reasons, TaskMerchant } from '#/features/sales/fieldWork/tasks/records';
 import type { SkuTaskGroup, TaskGroupRecord } from '#/features/sales/fieldWork/tasks/shared/records';
 import { distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { isOwn } from '#dev/samples/performance';
 import { type SampleCentreTask, type SampleTask, skuOf } from '#dev/samples/tasks';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { companyOf, isOwn } from '../merchants/merchantDetail/shared';
+import { companyOf } from '../merchants/merchantDetail/shared';
+import { sellersFor } from '../whose';
 
 const skuReasons: Reasons = {
   201: '质量问题',
@@ -146,7 +148,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       { task_type_id: 2, task_type_name_cn: '门店信息补全', task_type_name_en: 'store_info_lack' },
     ],
     taskCenter(body, person) {
-      const own = companies.filter(company => isOwn(company, body, person));
+      const own = companies.filter(isOwn(sellersFor(body, person)));
       const all = own.flatMap(({ id }) => tasks.centreOf(id));
       const fits = ({ type, task_base_info }: SampleCentreTask) =>
         (!body.task_type_name_en || type === body.task_type_name_en) &&
@@ -183,12 +185,13 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
     },
 
     taskFetch: (body, person) => ({
-      row: tasks.vip.flatMap(task => {
-        const company = companies.find(({ id }) => id === task.company_id);
-        const isShown =
-          company && isOwn(company, body, person) && Number(task.status) === Number(body.status);
-        return isShown ? [{ ...task, company_name: company.name }] : [];
-      }),
+      row: companies
+        .filter(isOwn(sellersFor(body, person)))
+        .flatMap(({ id, name }) =>
+          tasks.vip
+            .filter(task => task.company_id === id && Number(task.status) === Number(body.status))
+            .map(task => ({ ...task, company_name: name })),
+        ),
     }),
     taskUpdate({ id, status, feed_back }) {
       const task = tasks.vip.find(known => known.id === Number(id));

@@ -1,27 +1,15 @@
 import dayjs from 'dayjs';
 import { priceAdjustOperations } from '#/features/sales/goods/priceAdjust/operations';
-import type {
-  MerchantGoods,
-  MerchantUnit,
-  Organisation,
-  PastRequest,
-} from '#/features/sales/goods/priceAdjust/records';
+import type { MerchantGoods, MerchantUnit, PastRequest } from '#/features/sales/goods/priceAdjust/records';
+import type { SampleCompany } from '#dev/samples/companies';
 import { pastMoment } from '#dev/samples/dates';
+import { organisationsBelow } from '#dev/samples/organisations';
 import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
-import { salespeople } from '#dev/samples/salespeople';
+import { SALES } from '#dev/samples/salespeople';
+import { sellers, sellersIn } from '#dev/samples/sellers';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 import { recommendedUnits } from './goodsRecommend';
-
-const organisations: Record<number, Organisation[]> = {
-  310: [
-    { id: 311, name: '望京组', is_leaf: 1 },
-    { id: 312, name: '双井国贸大片区', is_leaf: 0 },
-  ],
-  312: [
-    { id: 313, name: '双井组', is_leaf: 1 },
-    { id: 314, name: '国贸组', is_leaf: 1 },
-  ],
-};
 
 const rules = {
   adjustPrice_check: {
@@ -63,6 +51,12 @@ const askedFor = (sample: PricedSample, apply_price: string) => ({
   apply_total_price_desc: `¥${(Number(apply_price) * sample.size).toFixed(2)}/${sample.size}${sample.unit}`,
 });
 
+/** Whoever looks after a merchant asks for other prices. */
+const applicantOf = (company?: SampleCompany) => ({
+  positionId: company?.positionId,
+  apply_name: sellers.find(({ position_id }) => position_id === company?.positionId)?.sales_name,
+});
+
 export default ({ companies }: SampleRun): Handlers => {
   const prices = currentPrices();
   const goodsFor = (company_id: unknown, keywords = ''): MerchantGoods[] =>
@@ -77,22 +71,20 @@ export default ({ companies }: SampleRun): Handlers => {
   const requests = companies
     .filter(({ ownerId }) => ownerId)
     .slice(0, 45)
-    .map(({ id, name }, index): PastRequest & { salesperson: number; day: string } => {
+    .map((company, index): PastRequest & { positionId?: number; day: string } => {
       const { picture, units } = pricedGoods[index % pricedGoods.length];
       const [{ price, unit }] = units;
-      const salesperson = index % 3 === 0 ? 1 : 0;
       const applied = dayjs().subtract(index % 20, 'day');
       return {
         ...askedFor(units[0], (price * 0.95).toFixed(2)),
         id: 5200 + index,
         adjust_type: 2,
-        salesperson,
+        ...applicantOf(company),
         day: applied.format('YYYYMMDD'),
         adjust_status: String(index % 4),
         apply_time: pastMoment(applied, '10:20'),
-        apply_name: salespeople[salesperson].sales_name,
-        company_id: id,
-        company_name: name,
+        company_id: company.id,
+        company_name: company.name,
         company_class: '中餐馆',
         company_adjust_desc: '今日调价1次，本月调价3天',
         apply_count_desc: index % 2 ? `采购${index + 2}${unit}` : '',
@@ -121,12 +113,15 @@ export default ({ companies }: SampleRun): Handlers => {
   const file = (company_id: unknown, unit: Partial<PastRequest>, kind: 1 | 2, apply_price: string) => {
     const [known] = requests;
     const sold = soldAs(unit.ssu_id);
+    const company = companies.find(({ id }) => id === Number(company_id));
     requests.unshift({
       ...known,
+      ...applicantOf(company),
       ...askedFor(prices.of(company_id, sold), apply_price),
       id: 5200 + requests.length,
       company_id: Number(company_id),
-      company_name: companies.find(({ id }) => id === Number(company_id))?.name,
+      company_name: company?.name,
+      day: dayjs().format('YYYYMMDD'),
       adjust_type: kind,
       adjust_status: kind === 1 ? '1' : '0',
       apply_time: dayjs().format('YYYY-MM-DD HH:mm'),
@@ -139,17 +134,22 @@ export default ({ companies }: SampleRun): Handlers => {
     requests.filter(request => request.company_id === Number(company_id));
 
   return salesAnswersTo(priceAdjustOperations, {
-    getAdjustListV2: ({ limit, offset, status, company_id, position_id, start_date = '', end_date = '~' }) =>
-      requests
+    getAdjustListV2(body, person) {
+      const { limit, offset, status, company_id, position_id, start_date = '', end_date = '~' } = body;
+      // Salespeople name their organisation, too, but see no requests but their own.
+      const org_id = Number(body.roleCode) === SALES ? undefined : body.org_id;
+      const team = sellersFor({ ...body, org_id, mock_position_id: position_id }, person);
+      return requests
         .filter(
           request =>
             (status === undefined || request.adjust_status === String(status)) &&
             (company_id === undefined || request.company_id === Number(company_id)) &&
-            (position_id === undefined || 7101 + request.salesperson === Number(position_id)) &&
+            team.some(seller => seller.position_id === request.positionId) &&
             request.day >= start_date &&
             request.day <= end_date,
         )
-        .slice(offset, offset + limit),
+        .slice(offset, offset + limit);
+    },
     getAdjustDetail: ({ id }) => requestOf(id),
     adjustPriceReview({ id, status }) {
       const request = requestOf(id);
@@ -163,12 +163,14 @@ export default ({ companies }: SampleRun): Handlers => {
           .filter(([key]) => tool_item_key.includes(key))
           .map(([key, text]) => [key, JSON.stringify(text)]),
       ),
-    getOrgInfoByParentId: ({ parent_id }) => organisations[Number(parent_id)] ?? [],
-    getSaleInfos: () =>
-      salespeople.slice(0, 2).map(({ positions: [{ position_id }], sales_name }) => ({
-        position_id: Number(position_id),
-        user_name: sales_name,
+    getOrgInfoByParentId: ({ parent_id }) =>
+      organisationsBelow(Number(parent_id)).map(({ org_id: id, org_name: name }) => ({
+        id,
+        name,
+        is_leaf: organisationsBelow(id).length ? 0 : 1,
       })),
+    getSaleInfos: ({ org_id }) =>
+      sellersIn(Number(org_id)).map(({ position_id, sales_name: user_name }) => ({ position_id, user_name })),
 
     adjustPriceHome: ({ company_id }) => ({
       idle_funds: '320.00',

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { activityOperations } from '#/features/sales/marketing/activities/operations';
 import { dayOfMonth } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
@@ -25,6 +26,15 @@ const activity = {
   cont: { coupon: [coupon, { ...coupon, sub_value: 45, full_value: 500 }] },
 };
 
+const lunar = new Intl.DateTimeFormat('en-u-ca-chinese', { month: 'numeric', day: 'numeric' });
+
+/** The day before the next Spring Festival. */
+function eve() {
+  let day = dayjs();
+  while (lunar.format(day.add(1, 'day').toDate()) !== '1/1') day = day.add(1, 'day');
+  return day;
+}
+
 export default (): Handlers =>
   salesAnswersTo(activityOperations, {
     getActivitySaleGoods: () => ({
@@ -46,11 +56,11 @@ export default (): Handlers =>
       ],
     }),
     getBonusAct: () => ({
-      activityTime: '2月14日-2月21日',
+      activityTime: `${eve().format('M月D日')}-${eve().add(5, 'day').format('M月D日')}`,
       rule: ['每场红包雨持续十分钟', '红包可在下单时抵扣', '每个商户每天最多领取三个红包'],
       list: [
-        { activityName: '除夕红包雨', activityTime: '2月16日 20:00' },
-        { activityName: '开工红包雨', activityTime: '2月21日 10:00' },
+        { activityName: '除夕红包雨', activityTime: eve().format('M月D日 20:00') },
+        { activityName: '开工红包雨', activityTime: eve().add(5, 'day').format('M月D日 10:00') },
       ],
     }),
   });

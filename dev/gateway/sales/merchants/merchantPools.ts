@@ -5,8 +5,8 @@ import { isOwn, performanceOf, sumOf } from '#dev/samples/performance';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { filtered, filterMenu, merchantRecord } from '../blocks';
-import { salespeopleNamed } from '../blocks/salespeople';
-import { companyCard, inPool } from '../companyCards';
+import { receiversFor, salespersonRecord } from '../blocks/salespeople';
+import { companyCard } from '../companyCards';
 import { sellersFor } from '../whose';
 
 const pools = [
@@ -42,11 +42,11 @@ export default (run: SampleRun): Handlers => {
       common_use_filter: { data: [seaGroup('company_main_type', '商户类型', '川菜', '烧烤', '火锅')] },
       sort: filterMenu(3).sort,
     }),
-    getBdListForAssign: () => ({
+    getBdListForAssign: (body, person) => ({
       maxNum: 200,
-      list: salespeopleNamed(companies).map(person => ({
-        ...person,
-        private_count: inPool(companies, 1, Number(person.bd_id)).length,
+      list: receiversFor(body, person).map(seller => ({
+        ...salespersonRecord(run, seller),
+        private_count: companies.filter(isOwn([seller])).length,
         max_private_count: 200,
       })),
     }),

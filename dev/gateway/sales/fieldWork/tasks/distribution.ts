@@ -4,7 +4,7 @@ import type { ServiceArea, TaskCompany } from '#/features/sales/fieldWork/tasks/
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { places } from '#dev/samples/places';
-import { salespeople } from '#dev/samples/salespeople';
+import { sellersFor } from '../../whose';
 
 const [{ latitude: LAT, longitude: LON }] = places;
 const [WIDTH, HEIGHT] = [0.024, 0.017];
@@ -89,7 +89,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
         else collected.delete(id);
       }
     },
-    getTaskOb: () => ({
+    getTaskOb: (body, person) => ({
       task_list: [
         { name: '门店信息收集', value: 'brannock_project' },
         { name: '张贴活动海报', value: 'poster' },
@@ -98,10 +98,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
         name: dayjs().add(days, 'day').format('MM月DD日'),
         value: dayjs().add(days, 'day').endOf('day').unix(),
       })),
-      bd_list: salespeople.map(({ sales_name, positions }) => ({
-        name: sales_name,
-        value: Number(positions[0].position_id),
-      })),
+      bd_list: sellersFor(body, person).map(({ sales_name: name, position_id: value }) => ({ name, value })),
     }),
     assignTaskToBd({ company_ids }) {
       const assigned = company_ids ? numbers(company_ids) : [...collected];
@@ -123,10 +120,10 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       };
     },
     jobAssignEntry: () => ({ task_entry_is_on: 1, target_entry_is_on: 1 }),
-    targetInitData: () => ({
-      user_list: salespeople.map(({ sales_name, positions }) => ({
+    targetInitData: (body, person) => ({
+      user_list: sellersFor(body, person).map(({ sales_name, position_id }) => ({
         user_name: sales_name,
-        position_id: Number(positions[0].position_id),
+        position_id,
       })),
       date_list: [1, 2, 3].map(days => dayjs().add(days, 'day').format('YYYY-MM-DD')),
       type_list: [

@@ -36,10 +36,10 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
     );
   };
   /** The visits to which a manager came along, among those that the sender may see. */
-  const accompanied = ({ date_type, positionId, roleCode }: RequestBody, person: SampleSalesperson) => {
+  const accompanied = ({ date_type, positionId }: RequestBody, person: SampleSalesperson) => {
     const isThen = inPeriod({}, date_type, dateTypeCodes);
     return of(
-      sellersFor({ positionId, roleCode }, person),
+      sellersFor({ positionId }, person),
       visits.list(visit => visit.manager !== undefined && isThen(visit)),
     );
   };

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { KeyPersonVisit } from '#/features/sales/fieldWork/visits/records';
 import type { StoreListRecord } from '#/features/sales/fieldWork/visits/shared/merchantCard/records';
 import type { PhoneVisitRecord, VisitRecord } from '#/features/sales/fieldWork/visits/shared/records';
+import { STORE_STATUS } from '#/ui/sales/cards/StoreListCard/records';
 import type { RequestBody } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { periods } from '#dev/samples/dates';
@@ -106,7 +107,14 @@ export function planMerchant(company: SampleCompany, isVisited = false): StoreLi
     head_icon: company.isCertified
       ? undefined
       : { name: '未认证', desc: '请提醒商户完成认证', style: { bg_color: '#FEEBEB', font_color: '#FD615B' } },
-    status_bar: { list: [{ name: '有效', style: { bg_color: '#E0F7EE', font_color: '#30C790' } }] },
+    status_bar: {
+      list: [
+        {
+          name: STORE_STATUS[company.status ?? 1] ?? '',
+          style: { bg_color: '#E0F7EE', font_color: '#30C790' },
+        },
+      ],
+    },
     tag_bar: {
       list:
         idleDays > 10

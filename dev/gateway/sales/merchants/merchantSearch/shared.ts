@@ -1,8 +1,11 @@
 import { searchOperations } from '#/features/sales/merchants/merchantSearch/shared/operations';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import type { SampleCompany } from '#dev/samples/companies';
-import { salespeopleNamed } from '../../blocks/salespeople';
+import { periods } from '#dev/samples/dates';
+import { isOwn, performanceOf } from '#dev/samples/performance';
+import { salespersonRecord } from '../../blocks/salespeople';
 import { companyCard, inPool } from '../../companyCards';
+import { sellersFor } from '../../whose';
 import { matches } from './matches';
 
 const cards = (companies: SampleCompany[], body: RequestBody) => {
@@ -19,7 +22,8 @@ const group = (name: string, companies: SampleCompany[], body: RequestBody) => (
   list: cards(companies, body),
 });
 
-export default ({ companies }: SampleRun): Handlers => {
+export default (run: SampleRun): Handlers => {
+  const { companies } = run;
   const ofOthers = (salesId: number) =>
     companies.filter(({ ownerId, isClue }) => !isClue && ownerId && ownerId !== salesId);
   return salesAnswersTo(searchOperations, {
@@ -28,10 +32,10 @@ export default ({ companies }: SampleRun): Handlers => {
       if (body.comp_type === '3') return [group('公海', inPool(companies, 3, sales_id), body)];
       return [group('我的商户', inPool(companies, 1, sales_id), body)];
     },
-    searchCustomersByManager: (body, { sales_id }) => [
+    searchCustomersByManager: (body, person) => [
       body.comp_type === '3'
-        ? group('公海', inPool(companies, 3, sales_id), body)
-        : group('销售商户', ofOthers(sales_id), body),
+        ? group('公海', inPool(companies, 3, person.sales_id), body)
+        : group('销售商户', companies.filter(isOwn(sellersFor(body, person))), body),
     ],
     searchPoiBySaler: body =>
       group(
@@ -39,18 +43,26 @@ export default ({ companies }: SampleRun): Handlers => {
         companies.filter(({ isClue }) => isClue),
         body,
       ),
-    searchSalesByManager: ({ search_word }) => ({
+    searchSalesByManager: (body, person) => ({
       name: '销售',
       sub_name: '查看更多销售',
-      list: salespeopleNamed(companies, search_word).map(({ list = [], ...person }) => ({
-        ...person,
-        company_new: 2,
-        company_resur: 1,
-        day_live: Number(list[2].value),
-        sku_avg: 6.5,
-        all_money: Number(list[0].value),
-        filter: 'all_money',
-      })),
+      list: sellersFor(body, person)
+        .filter(({ sales_name }) => sales_name.includes(body.search_word ?? ''))
+        .map(seller => {
+          const { opened, back, active, orders, amount } = performanceOf(run, [seller], ...periods.today());
+          const bought = orders.flatMap(({ company, lines }) =>
+            lines.map(({ name }) => `${company.id} ${name}`),
+          );
+          return {
+            ...salespersonRecord(run, seller),
+            company_new: opened.length,
+            company_resur: back.length,
+            day_live: active.length,
+            sku_avg: new Set(bought).size / (active.length || 1),
+            all_money: amount,
+            filter: 'all_money',
+          };
+        }),
     }),
     searchCompanyTmsList: (body, { sales_id }) => cards(inPool(companies, 1, sales_id), body),
   });

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 
-const [, manager] = salespeople;
-const OWN = { limit: 20, offset: 0, org_id: 310 };
+const [, , manager] = salespeople;
+const OWN = { limit: 20, offset: 0, org_id: 300 };
 
 test('a manager narrows the requests down and decides about one', async () => {
   const { phone, sent, open } = await salesPhone({ person: manager });
@@ -15,9 +15,9 @@ test('a manager narrows the requests down and decides about one', async () => {
   open('ViewPriceCheckRecordList', { showTopMenu: true, title: '调价审核' });
   await expect.poll(asked).toEqual(OWN);
 
-  await phone.getByRole('button', { name: '朝阳区' }).click();
-  await phone.getByText('双井国贸大片区').click();
-  await phone.getByText('国贸组').click();
+  await phone.getByRole('button', { name: '北京' }).click();
+  await phone.getByText('朝阳区').click();
+  await phone.getByText('望京组').click();
   await phone.getByText('赵敏').click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByRole('button', { name: '赵敏' })).toBeVisible();

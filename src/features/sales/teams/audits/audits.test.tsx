@@ -58,12 +58,12 @@ test('a manager decides about his own step alone, and once', async () => {
 
 test('an appeal lists the merchants that may be the same', async () => {
   const { phone, sent, open } = await salesPhone({ person: manager });
-  open('CheckDetail', { isAppeal: true, checkId: 4112 });
+  open('CheckDetail', { isAppeal: true, checkId: 4113 });
   await phone.getByText('疑似重复商户').click();
   await expect.element(phone.getByText('查看疑似重复商户')).toBeVisible();
   await phone.getByLabelText('关闭').click();
   await decide(phone, '不同意');
-  await expect.poll(() => sent('appealApproval')).toMatchObject([{ id: 4112, verify_status: 2 }]);
+  await expect.poll(() => sent('appealApproval')).toMatchObject([{ id: 4113, verify_status: 2 }]);
 });
 
 test('salespeople follow their requests and decide nothing', async () => {
