@@ -52,6 +52,7 @@ export default ({ doneTasks }: SampleRun) => {
       : { actionType: 'toDeliver', actionContent: { taskbillNo, executePoint: step } };
     const time = leavesAt.slice(11);
     const notices = [
+      label === '待签到' && !isCurrent && `计划${time}出发，上一单送完后开始`,
       next && `下一站：${next.name}，${next.address}`,
       isCurrent && !next && (isLate(bill) ? `已晚于计划出发时间${time}` : `请在${time}前出发，以免晚到`),
     ];

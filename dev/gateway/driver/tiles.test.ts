@@ -8,14 +8,17 @@ import { operations as lateReason } from '#/features/driver/lateReason/operation
 import { managerOperations } from '#/features/driver/leader/operations';
 import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import { operations as pickUp } from '#/features/driver/pickUp/operations';
+import { operations as additionalTasks } from '#/features/driver/pickUpCode/operations';
 import { operations as punishment } from '#/features/driver/punishment/operations';
 import { operations as userCenter } from '#/features/driver/userCenter/operations';
 import { operations as wallet } from '#/features/driver/wallet/operations';
 import { parseAppLink } from '#/platform/links';
 import type { FunctionModule } from '#/shell/driver/widgets/ModuleGrid';
+import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import { drivers } from '#dev/samples/people';
 import { taskBillsOf } from '#dev/samples/taskBills';
 import { driverSamples } from '../driverService';
+import type { Refusal } from '../sample';
 import type { Tables } from '../sampleAnswers';
 import { askAs } from '../tiles';
 
@@ -27,6 +30,12 @@ const deliveryTime = dayjs().startOf('day').unix();
 const day = { startTime: deliveryTime, endTime: deliveryTime, deliveryTime };
 const all = { pageNum: 1, pageSize: 1000, filter: '{}', fromIds: '' };
 const here = { lng: 116.47, lat: 39.99 };
+
+const forms: Record<string, object> = {
+  lateReason: { reasonResult: [{}] },
+  photos: [{ photoArray: ['photo'] }],
+  pickUpCode: { deliveryCode: '8888' },
+};
 
 /** A driver whose day begins, and what he sees. */
 function newDay() {
@@ -162,4 +171,48 @@ test('what the driver is told of his money adds up what the pages behind it list
   }
   expect(await income()).toBeGreaterThan(before);
   expect(await owed()).toEqual([3, 1]);
+});
+
+test('the first button leads on, press after press, until all rounds of the day are driven', async () => {
+  const { ask, corners } = newDay();
+
+  async function press({ name, actionType, actionContent }: ServerButton) {
+    if (name === '去核货')
+      return ask(warehouseCheckOperations, 'mainCheckconfirmCompleted', { isConfirmed: 1 });
+    if (actionType === 'toDeliver') return ask(delivery, 'startDeliver', { ...actionContent, ...here });
+    const bills = { ...all, deliveryTime: dayjs().format('YYYY-MM-DD') };
+    const { taskList = [] } = await ask(cashHandIn, 'getDriverReceiveList', bills);
+    const buttons = taskList.flatMap(({ opInfo }) => opInfo?.data ?? []);
+    return ask(cashHandIn, 'payMoney', {
+      taskbillNo: buttons.find(button => button.name === name)?.actionContent,
+    });
+  }
+
+  /** Does what the service wants first. */
+  async function doTask({ details }: Refusal) {
+    const { params = {} } = parseAppLink((details.data as ServerButton).actionContent);
+    await ask(additionalTasks, 'submitPickUpNo', {
+      ...params,
+      ...here,
+      executePointParam: JSON.stringify({ ...here, userLocationInfo: here }),
+      commitFormBody: JSON.stringify(forms[String(params.sampleTask)]),
+    });
+  }
+
+  const delivered = new Set<unknown>();
+  for (let presses = 0; presses < 60; presses++) {
+    const { taskList = [] } = await ask(delivery, 'getDriverTaskbillList', day);
+    const button = taskList
+      .flatMap(({ opInfo }) => opInfo?.data ?? [])
+      .find(it => it.buttonType === 'primary');
+    for (const { quotas } of taskList) delivered.add(quotas?.data?.[0].current);
+    if (!button) break;
+    try {
+      await press(button);
+    } catch (refusal) {
+      await doTask(refusal as Refusal);
+    }
+  }
+  expect([...delivered].sort()).toEqual([0, 1, 2, 3]);
+  expect(await corners()).toMatchObject({ 配送任务: 0, 核货中心: 0 });
 });

@@ -136,33 +136,35 @@ export default ({ doneTasks }: SampleRun) => {
         navigationButtons: [
           { type: 'qrcode', name: '提货码', actionType: 'qrcode', actionContent: { billType: 1 } },
         ],
-        infoList: bill && [
-          {
-            header: {
-              name: bill.name,
-              description: `3号月台 请在${bill.leavesAt.slice(11)}前核完`,
-              labels: [{ name: isDone ? '已完成' : '核货中', colorType: isDone ? 3 : 2, index: 0 }],
-            },
-            quotas: {
-              data: [
-                { name: '总数', current: totalPackage, unit: '件' },
-                { name: '已核', current: checkCounts, unit: '件' },
-                { name: '未核', current: unCheckCounts, unit: '件', currentColor: '#ff4d4f' },
-              ],
-            },
-            opInfo: {
-              data: [
-                page('未分拣', 'ViewMainNoSortGoodsList'),
-                page('逐件核货', 'ViewMainCheckGoodsList'),
-                isDone
-                  ? page('去配送', 'ViewDeliverTask', 'primary')
-                  : page('领货', 'ViewMainTakeGoodsList', 'primary'),
-              ],
-            },
-            warnInfo: items().some(isUnsorted) ? [{ name: '有商品还未分拣完成，请稍后再核' }] : [],
-            ...linkTo('ViewMainTakeGoodsList'),
-          },
-        ],
+        infoList: bill
+          ? [
+              {
+                header: {
+                  name: bill.name,
+                  description: `3号月台 计划${bill.leavesAt.slice(11)}出发`,
+                  labels: [{ name: isDone ? '已完成' : '核货中', colorType: isDone ? 3 : 2, index: 0 }],
+                },
+                quotas: {
+                  data: [
+                    { name: '总数', current: totalPackage, unit: '件' },
+                    { name: '已核', current: checkCounts, unit: '件' },
+                    { name: '未核', current: unCheckCounts, unit: '件', currentColor: '#ff4d4f' },
+                  ],
+                },
+                opInfo: {
+                  data: [
+                    page('未分拣', 'ViewMainNoSortGoodsList'),
+                    page('逐件核货', 'ViewMainCheckGoodsList'),
+                    isDone
+                      ? page('去配送', 'ViewDeliverTask', 'primary')
+                      : page('领货', 'ViewMainTakeGoodsList', 'primary'),
+                  ],
+                },
+                warnInfo: items().some(isUnsorted) ? [{ name: '有商品还未分拣完成，请稍后再核' }] : [],
+                ...linkTo('ViewMainTakeGoodsList'),
+              },
+            ]
+          : [],
         handleButtons: {
           data: isDone ? [] : [{ name: '全部核完', buttonType: 'primary', actionType: 'allCheck' }],
         },
