@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 import type { SampleCompany } from './companies';
 import type { goods } from './goods';
 import { orderAt, type SampleOrder } from './orders';
+import { sellers } from './sellers';
 
-/** How a case stands. All but the first are about exchanges and replenishments, which salespeople carry out. */
+/** How a case stands. Those between are about exchanges and replenishments, which salespeople carry out. */
 export const caseStates = {
   inReview: 0,
   toClaim: 1,
@@ -12,6 +13,8 @@ export const caseStates = {
   rejected: 4,
   done: 5,
   claimed: 6,
+  /** A driver shall fetch the goods. */
+  toFetch: 7,
 };
 
 /** Something that was asked for after a sale, as all sales services know it. */
@@ -24,14 +27,16 @@ export interface SampleCase {
   business_type: number;
   goods: Pick<(typeof goods)[number], 'name' | 'unit' | 'price' | 'picture'>;
   quantity: number;
+  /** What the driver has fetched of it, where that was less. */
+  fetched?: number;
   /** How the merchant gets his money. */
   refundWay: string;
   /** What a compensation was promised for, and its amount where it isn't the price of the goods. */
   promise?: string;
   amount?: number;
   appliedAt: string;
-  /** Whether the salesperson has asked, and not the merchant. */
-  isOwn?: boolean;
+  /** The salesperson who has asked for it, where the merchant hasn't done so himself. */
+  applicant?: string;
   reason: string;
   remark: string;
   pictures: string[];
@@ -39,62 +44,86 @@ export interface SampleCase {
   /** Whom a manager has given it to. */
   executor?: string;
   /** What the salesperson has bought, and spent on it. */
-  claim?: { quantity: number; amount: number };
+  claim?: { quantity: number; amount: number; at: string };
 }
 
 /** Bills of replenishments and exchanges are known by the case. */
 export const taskOf = ({ return_id }: SampleCase) => `HH${return_id}`;
 
 /** What a merchant gets for the goods. */
-export const refundOf = ({ amount, quantity, goods: { price } }: SampleCase) =>
-  amount ?? Number((quantity * price).toFixed(2));
+export const refundOf = ({ amount, quantity, fetched = quantity, goods: { price } }: SampleCase) =>
+  amount ?? Number((fetched * price).toFixed(2));
 
 /** What the merchant owes for having got more than he had asked for; below 0 what he gets back. */
 export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =>
   Number(((got - quantity) * price).toFixed(2));
 
-/** Every other merchant is the first salesperson's. */
-const carriedOut = [caseStates.toClaim, caseStates.toCollect, caseStates.rejected, caseStates.done];
+const { inReview, toClaim, toCollect, rejected, done, toFetch } = caseStates;
 
-/** An order comes on the next morning; what is wrong with it is told in the afternoon. */
-export const complainedAt = ({ date }: SampleOrder) => dayjs(date).add(1, 'day').format('YYYY-MM-DD 14:11');
+/** The kinds of cases, and the states in which some are. */
+const kinds: [businessType: number, states: number[]][] = [
+  [2, [toFetch, done, inReview]],
+  [4, [done, inReview]],
+  [5, [toClaim, toCollect, rejected, done]],
+  [6, [toClaim, toCollect, rejected, done]],
+];
 
-function caseOf(
-  company: SampleCompany,
-  index: number,
-  business_type: number,
-  order: SampleOrder,
-): SampleCase {
-  const [line] = order.lines;
-  const state = business_type < 5 ? caseStates.inReview : carriedOut[Math.floor(index / 2) % 4];
+const later = (time: string, minutes: number) =>
+  dayjs(time).add(minutes, 'minute').format('YYYY-MM-DD HH:mm');
+
+/** An order comes on the next morning; what is wrong with it is told in the course of that day. */
+export const complainedAt = ({ id, date }: SampleOrder) =>
+  later(dayjs(date).add(1, 'day').format('YYYY-MM-DD 10:00'), (id * 37) % 420);
+
+/** When somebody has looked at a case, and when its goods were to be fetched. */
+export const stepsOf = ({ appliedAt }: SampleCase) => ({
+  reviewed: later(appliedAt, 50),
+  sent: later(appliedAt, 130),
+  fetched: later(appliedAt, 1200),
+});
+
+function caseOf(company: SampleCompany, index: number, place: number): SampleCase {
+  const [business_type, states] = kinds[place];
+  // Every other merchant is the first salesperson's: all have cases in all states.
+  const turn = Math.floor(index / 2);
+  const order = orderAt(company, 4 + ((turn + (place % 2)) % 4));
+  const lineIndex = (index + place) % order.lines.length;
+  const line = order.lines[lineIndex];
+  const state = states[(turn + 3 * (index % 2)) % states.length];
+  const quantity = 1 + ((index + business_type * 2) % 3);
   const isCompensation = business_type === 4;
+  const appliedAt = complainedAt(order);
+  const seller = sellers.find(({ position_id }) => position_id === company.positionId) ?? sellers[0];
   return {
     return_id: business_type * 1_000_000 + company.id,
     company,
     order_id: order.id,
-    oi_id: company.id * 10,
+    oi_id: company.id * 10 + lineIndex,
     business_type,
     goods: line,
-    quantity: 2,
+    quantity,
+    fetched: business_type === 2 && state === done && line.byWeight ? quantity * 0.9 : undefined,
     refundWay: isCompensation ? '优惠券' : '原路退回',
     promise: isCompensation ? '品质问题' : undefined,
-    appliedAt: complainedAt(order),
+    appliedAt,
+    applicant: business_type === 2 ? undefined : seller.sales_name,
     reason: '变质腐烂',
     remark: '箱底的商品 已经发软，\n无法使用',
     pictures: [line.picture],
     state,
     claim:
-      state > caseStates.toClaim
-        ? { quantity: state === caseStates.toCollect ? 3 : 1, amount: line.price * 2 }
+      business_type > 4 && state !== toClaim
+        ? {
+            quantity: state === toCollect ? quantity + 1 : quantity,
+            amount: Number((line.price * quantity * 1.1).toFixed(2)),
+            at: later(appliedAt, 200),
+          }
         : undefined,
   };
 }
 
-/** Of every merchant a case of each kind, about one of his last orders. */
+/** Of every merchant a case of each kind, about his last orders. */
 export const sampleCases = (companies: SampleCompany[]): SampleCase[] =>
   companies
     .filter(({ isClue }) => !isClue)
-    .flatMap((company, index) => {
-      const order = orderAt(company, 4 + (index % 4));
-      return [2, 4, 5, 6].map(kind => caseOf(company, index, kind, order));
-    });
+    .flatMap((company, index) => kinds.map((_, place) => caseOf(company, index, place)));

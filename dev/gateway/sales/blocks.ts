@@ -149,7 +149,7 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
   const shops = companies.filter(({ corpId }) => corpId === corp_id);
   return {
     corp_id,
-    name: `${shops[0].name}连锁`,
+    name: `${shops[0].name.split('（')[0]}连锁`,
     pay_way_name: '账期',
     today_amount: shops.reduce((sum, { todayAmount }) => sum + todayAmount, 0),
     today_active: shops.filter(({ todayAmount }) => todayAmount > 0).length,
@@ -171,9 +171,9 @@ export function merchantRecord(company: SampleCompany) {
 }
 
 /** What every list of merchants asks for. */
-export default ({ companies }: SampleRun): Handlers =>
+export default ({ companies, tasks }: SampleRun): Handlers =>
   salesAnswersTo(blockOperations, {
-    getHomePageHeader: () => ({ encourage: '本周已完成目标的七成，再接再厉', color_degree: 1 }),
+    getHomePageHeader: () => ({ encourage: '又是新的一天，再接再厉', color_degree: 1 }),
     getCityDate: () => menu({ 0: '今日', 2: '昨日', 1: '本周', 3: '本月', 4: '上月' }),
     getVipMenun: () => menu({ 0: '全部商户', 1: '普通商户', 3: '核心商户' }),
     getDateTypeList: () =>
@@ -203,15 +203,19 @@ export default ({ companies }: SampleRun): Handlers =>
     },
     getCompanyList(body, { sales_id }) {
       const { filter, offset, limit, mock_bd_id } = body;
-      const { corp_id, certify_status } = filter;
-      const own = inPool(companies, 1, mock_bd_id ?? sales_id);
-      let found = own.slice(0, 14);
+      const { corp_id, certify_status, home_task_type } = filter;
+      let found = inPool(companies, 1, mock_bd_id ?? sales_id);
       if (corp_id) found = companies.filter(({ corpId }) => corpId === Number(corp_id));
-      if (body.comp_type === 3) {
+      else if (body.comp_type === 3) {
         const sort = { sort_id: body.sort_name, sort_type: body.sort_type };
         found = filtered(inPool(companies, 3, sales_id), { block_ids: filter, sort });
-      } else if (certify_status)
-        found = companies.filter(({ isCertified, isClue }) => !isCertified && !isClue);
+      } else if (certify_status) found = found.filter(({ isCertified }) => !isCertified);
+      else if (home_task_type)
+        found = found.filter(({ id }) =>
+          tasks
+            .of(id)
+            .some(({ object_type, status }) => object_type === Number(home_task_type) && status === '0'),
+        );
       return { total: found.length, companies: found.slice(offset, offset + limit).map(merchantRecord) };
     },
     getCorpList: ({ offset, limit }) => {

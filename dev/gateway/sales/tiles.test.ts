@@ -47,7 +47,8 @@ type Days = readonly string[];
 const today: Days = [dayjs().format('YYYY-MM-DD')];
 const daysOf = (dateType: number): Days => {
   const [from, to] = periodOf(dateType);
-  const count = to.diff(from, 'day') + 1;
+  // The page says that the figures of a running week don't count today yet.
+  const count = to.diff(from, 'day') + (dateType === 1 ? 0 : 1);
   return Array.from({ length: count }, (_, index) => from.add(index, 'day').format('YYYY-MM-DD'));
 };
 

@@ -1,29 +1,28 @@
+import { incomeOperations } from '#/features/sales/earnings/income/operations';
+import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import { merchantDetailOperations } from '#/features/sales/merchants/merchantDetail/operations';
-import type { SampleCompany } from '#dev/samples/companies';
+import { isCore, type SampleCompany } from '#dev/samples/companies';
+import { ordersOf } from '#dev/samples/orders';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { phoneVisitRecord, slice, visitRecord } from '../fieldWork/visits/records';
+import { isOver } from '../trade/afterSales/cases';
+import { afterSaleRows } from '../trade/orders/afterSales';
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
-import { needsOf, newCategories } from './merchantDetail/needs';
-import { categoryAmounts, orderSummaries } from './merchantDetail/orders';
+import { needsOf, newCategoriesOf } from './merchantDetail/needs';
+import { categoryAmounts, orderStates, orderSummaries, stateOf } from './merchantDetail/orders';
+import { serviceQuality } from './merchantDetail/service';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
 
 /** Their roles. */
 const MANAGERS = [100, 101];
+/** A task that is to be done. */
+const IN_PROGRESS = 2;
 
-const bandFigures = (days: string, value: number) => ({
-  desc: `近${days}天`,
-  content: [
-    { field_name: '售后件数', value: `<span>${value}</span>` },
-    { field_name: '处理时长', value: `${value + 1}小时` },
-  ],
-});
-
-export default ({ companies, visits }: SampleRun): Handlers => {
-  /** The categories that have been claimed, as `merchant:category`, with the name of whoever did. */
-  const claims = new Map<string, string>();
+export default (run: SampleRun): Handlers => {
+  const { companies, visits, tasks, ask } = run;
   const labels = labelGroups();
   const find = (body: RequestBody) => companyOf(companies, body);
   const change = (body: RequestBody, fields: SampleCompany['changes']) => {
@@ -46,47 +45,55 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       ...config(find(body), isOwn(find(body), body, person), MANAGERS.includes(Number(body.roleCode))),
       visit_tool_org_configs: visitSettings(body, person),
     }),
-    storeInfo: (body, person) => storeInfo(find(body), isOwn(find(body), body, person)),
+    async storeInfo(body, person) {
+      const company = find(body);
+      const own = isOwn(company, body, person);
+      const request = { company_id: company.id, task_status: IN_PROGRESS };
+      const open = await ask(taskOperations, 'getTaskList', request, person);
+      const counts = { tasks: own ? open.length : 0, afterSales: afterSaleRows(run, company).length };
+      return storeInfo(company, own, counts);
+    },
     getCompanyDetailNew(body, person) {
       const { visit_status, ...tool_org_configs } = visitSettings(body, person);
       const detail = companyDetail(find(body), isOwn(find(body), body, person), body);
       return { ...detail, tool_org_configs, visit_status };
     },
-    getCategorySpread(body, person) {
+    getCategorySpread: (body, person) => ({
+      is_show: 1,
+      need_data_block_list: needsOf(find(body), person.sales_name),
+    }),
+    claimCategory(body, person) {
       const company = find(body);
+      const need = needsOf(company).find(({ id }) => id === Number(body.need_id));
+      if (!need || need.owner_info?.bd_name) throw new Refusal('该品类已被捡取');
+      company.needOwners = { ...company.needOwners, [Number(need.id)]: person.sales_name };
+    },
+    getCategoryOpen: body => newCategoriesOf(find(body)),
+    async getProfitPoint(body, person) {
+      const { score_quotas = [] } = await ask(incomeOperations, 'getProfitCompanyScoreDetail', body, person);
+      const [cur_score, total_score] = score_quotas.map(({ value }) => Number(value));
+      return { cur_score, total_score };
+    },
+    getActivityNum(body) {
+      const today = tasks.of(find(body).id).filter(({ daysAgo }) => daysAgo === 0);
       return {
-        is_show: 1,
-        need_data_block_list: needsOf(company).map(need => {
-          const bd_name = claims.get(`${company.id}:${need.id}`);
-          if (!bd_name) return need;
-          return { ...need, is_owner: bd_name === person.sales_name ? 1 : 0, owner_info: { bd_name } };
-        }),
+        all_running_count: today.length,
+        assess_count: today.filter(({ status }) => status === '1').length,
       };
     },
-    claimCategory(body, person) {
-      const key = `${find(body).id}:${body.need_id}`;
-      if (claims.has(key)) throw new Refusal('该品类已被捡取');
-      claims.set(key, person.sales_name);
+    getCustomerQuotaById: body => serviceQuality(run, find(body)),
+    getCompanyDynamic(body) {
+      const company = find(body);
+      const unconfirmed = ordersOf(company, 0).filter(
+        order => stateOf(company, order) === orderStates.unconfirmed,
+      );
+      const open = run.cases.filter(found => found.company === company && !isOver(run, found));
+      return [
+        { field_key: 'un_confirm', field_desc: `有<span>${unconfirmed.length}</span>个订单待确认` },
+        { field_key: 'after_sale', field_desc: `有<span>${open.length}</span>个售后处理中` },
+        ...(isCore(company) ? [{ field_key: 'key_company', field_desc: '重点商户，请每周拜访' }] : []),
+      ];
     },
-    getCategoryOpen: () => newCategories,
-    getProfitPoint: body => ({ total_score: 20 + (find(body).id % 10), cur_score: 8 }),
-    getActivityNum: () => ({ all_running_count: 6, assess_count: 2 }),
-    getCustomerQuotaById: body => ({
-      server_list: [
-        { field_key: 'after_sale', field_desc: `近7天售后<span>${find(body).id % 5}</span>件` },
-        { field_key: 'performance', field_desc: '近7天准时送达率<span>98%</span>' },
-      ],
-      after_sale: [
-        { band_name: '蔬菜', seven_day: bandFigures('7', 1), thirty_day: bandFigures('30', 4) },
-        { band_name: '冻品', seven_day: { desc: '近7天', content: [] }, thirty_day: bandFigures('30', 2) },
-      ],
-      performance: [{ band_name: '全部', seven_day: bandFigures('7', 0), thirty_day: bandFigures('30', 3) }],
-    }),
-    getCompanyDynamic: () => [
-      { field_key: 'un_confirm', field_desc: '有<span>1</span>个订单待确认' },
-      { field_key: 'after_sale', field_desc: '有<span>2</span>个售后处理中' },
-      { field_key: 'key_company', field_desc: '重点商户，请每周拜访' },
-    ],
 
     getHistoryOrderList: body => orderSummaries(find(body)).slice(body.offset, body.offset + body.limit),
     getOrderCategory: body => categoryAmounts(find(body), body),
@@ -112,7 +119,7 @@ export default ({ companies, visits }: SampleRun): Handlers => {
       company.ownerId = undefined;
       company.positionId = undefined;
     },
-    getBdOrder: () => ({ tip: '', url: 'https://mall.example.com/merchant', crm_mall_order: 1 }),
+    getBdOrder: () => ({ tip: '', url: '/gateway/www/mall', crm_mall_order: 1 }),
     editCompany(body) {
       const { comp_id: _, operator_id: __, operator_name: ___, ...fields } = body;
       change(body, fields);

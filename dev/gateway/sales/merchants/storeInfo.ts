@@ -1,7 +1,9 @@
 import { storeInfoOperations } from '#/features/sales/merchants/storeInfo/operations';
 import type { EditedStore, FormConfig, TypeNode } from '#/features/sales/merchants/storeInfo/records';
 import type { SampleCompany } from '#dev/samples/companies';
+import { isOwn } from '#dev/samples/performance';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 import { mainTypesOf } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
@@ -66,7 +68,7 @@ export default ({ companies }: SampleRun): Handlers => {
   const storeOf = (company: SampleCompany): EditedStore =>
     submitted.get(company.id) ?? {
       submit_id: company.id * 10,
-      comp_status: 1,
+      comp_status: company.status ?? 1,
       comp_name: company.name,
       company_mainType: mainTypesOf(company),
       poi_address: company.address,
@@ -124,8 +126,8 @@ export default ({ companies }: SampleRun): Handlers => {
     getUnacceptCategory: () => categories,
     getBrannockMenuPicsByCompanyId: body => submitted.get(find(body).id)?.menu_pics ?? [],
 
-    getCertifyHistory({ verify_status, page_size, current_page }) {
-      const requests = companies.filter(({ isClue }) => !isClue).map(certificationOf);
+    getCertifyHistory({ verify_status, page_size, current_page, ...body }, person) {
+      const requests = companies.filter(isOwn(sellersFor(body, person))).map(certificationOf);
       const found = requests.filter(
         request => verify_status === undefined || request.verify_status === verify_status,
       );

@@ -6,6 +6,7 @@ import type {
 } from '#/features/sales/trade/afterSales/records';
 import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { caseOf, fileCase, goodsOf, reasonOf, reasons, refundWayOf, refundWays } from './afterSales/cases';
 
@@ -45,32 +46,34 @@ const promises = [
   { id: 3, name: '缺斤短两' },
 ];
 
-const compensated = ({ return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody) => ({
+const compensated = (
+  { return_reason_class2_id: reason, compensate_remark: remark, imgs }: RequestBody,
+  { sales_name: applicant }: SampleSalesperson,
+) => ({
+  applicant,
   reason,
   remark,
   pictures: imgs,
 });
 
 export default (run: SampleRun): Handlers => {
-  const fileReturn = ({
-    return_reason_class2_id: reason,
-    payment_type: refundWay,
-    items: [line],
-    ...order
-  }: ReturnApplication) => ({
+  const fileReturn = (
+    { return_reason_class2_id: reason, payment_type: refundWay, items: [line], ...order }: ReturnApplication,
+    { sales_name: applicant }: SampleSalesperson,
+  ) => ({
     ...fileCase(
       run,
       { ...order, ...line, business_type: 2 },
-      { quantity: line.return_num, refundWay, reason, remark: line.remark, pictures: line.imgs },
+      { quantity: line.return_num, refundWay, reason, remark: line.remark, pictures: line.imgs, applicant },
     ),
     msg: '退货申请已提交',
   });
-  const fileCompensation = (body: Omit<CompensationApplication, 'channel'>) =>
+  const fileCompensation = (body: Omit<CompensationApplication, 'channel'>, person: SampleSalesperson) =>
     fileCase(
       run,
       { ...body, business_type: 4 },
       {
-        ...compensated(body),
+        ...compensated(body, person),
         quantity: body.compensate_count,
         refundWay: body.compensate_method,
         amount: Number(body.compensate_amount),
@@ -116,12 +119,12 @@ export default (run: SampleRun): Handlers => {
     goodsReturnSubmit: fileReturn,
     compensateSubmit: fileCompensation,
     compensateSubmitV2: fileCompensation,
-    promiseCompensateSubmit: body =>
+    promiseCompensateSubmit: (body, person) =>
       fileCase(
         run,
         { ...body, business_type: 4 },
         {
-          ...compensated(body),
+          ...compensated(body, person),
           quantity: body.return_num,
           refundWay: body.refund_type,
           promise: promises.find(({ id }) => id === Number(body.compensate_promise_type))?.name,

@@ -1,22 +1,26 @@
 import dayjs from 'dayjs';
 import { type OrderTrack, orderOperations } from '#/features/sales/trade/orders/operations';
+import type { SampleCompany } from '#dev/samples/companies';
+import { pastMoment } from '#dev/samples/dates';
 import type { SampleOrder } from '#dev/samples/orders';
 import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { stateOf } from '../merchants/merchantDetail/orders';
+import { orderStates, stateOf } from '../merchants/merchantDetail/orders';
 import { companyOf } from '../merchants/merchantDetail/shared';
 import { afterSaleRows } from './orders/afterSales';
 import { orderInfo, orderOf } from './orders/details';
 
 const steps = ['您的订单已装车，准备出库', '您的订单在南站仓完成分拣', '您的订单已付款，等待仓库处理'];
 
-/** An order is paid at once, and comes on a morning after that. What lies between fills the time until now. */
-function trackOf(order: SampleOrder): OrderTrack {
-  const now = dayjs();
-  const isUnderWay = stateOf(order).show_name === '配送中';
+/** An order comes on the next morning. What lies between fills the time until then. */
+function trackOf(company: SampleCompany, order: SampleOrder): OrderTrack {
+  const state = stateOf(company, order);
+  const isUnderWay = state === orderStates.underWay;
+  if (!isUnderWay && state !== orderStates.done) {
+    const note = state === orderStates.waiting ? steps[2] : '您的订单已提交，等待商户确认';
+    return { order_trace: [{ note, datetime: order.date }], tms: { status_name: state.show_name } };
+  }
   const paid = dayjs(order.date);
-  const morning = (day: dayjs.Dayjs) => day.add(1, 'day').hour(9).minute(30);
-  const arrival = morning(isUnderWay ? now : paid);
-  const end = isUnderWay ? now : arrival;
+  const end = dayjs(pastMoment(paid.add(1, 'day'), isUnderWay ? '06:10' : '09:30'));
   const notes = [isUnderWay ? '司机王师傅正在为您配送' : '您的订单已送达', ...steps];
   return {
     order_trace: notes.map((note, index) => ({
@@ -25,8 +29,8 @@ function trackOf(order: SampleOrder): OrderTrack {
       datetime: end.subtract((end.diff(paid) * index) / steps.length).format('YYYY-MM-DD HH:mm'),
     })),
     tms: {
-      status_name: isUnderWay ? '配送中' : '已送达',
-      expect_delivery_time: isUnderWay ? `预计${arrival.format('M月D日HH:mm')}前送达` : '',
+      status_name: state.show_name,
+      expect_delivery_time: isUnderWay ? '预计今天送达' : '',
       logistics_campany: '承运商：自营配送',
       tms_host: '/gateway/sales-h5/rules',
     },
@@ -34,14 +38,16 @@ function trackOf(order: SampleOrder): OrderTrack {
   };
 }
 
-export default ({ companies, cases }: SampleRun) => {
-  const find = (body: RequestBody) => companyOf(companies, body);
+export default (run: SampleRun) => {
+  const find = (body: RequestBody) => companyOf(run.companies, body);
   return salesAnswersTo(orderOperations, {
-    getOrderPath: body => trackOf(orderOf(find(body), body.order_id)),
-    fetchOrderDetail: body => orderInfo(find(body), body.order_id),
+    getOrderPath: body => trackOf(find(body), orderOf(find(body), body.order_id)),
+    fetchOrderDetail: body => orderInfo(run, body),
     sendMsg: () => ({}),
     verifyMsg(body) {
-      if (String(body.code) !== '8888') throw new Refusal('验证码错误');
+      if (String(body.code) !== '8888') throw new Refusal('验证码错误（示例商户收到的是8888）');
+      const company = find(body);
+      company.confirmedOrders = [...(company.confirmedOrders ?? []), Number(body.order_id)];
       return {};
     },
     // Merchants have some days for that.
@@ -60,7 +66,7 @@ export default ({ companies, cases }: SampleRun) => {
         ],
       })),
     afterSaleList: body => ({
-      rows: pageOf(afterSaleRows(find(body), cases), { pageNum: body.page, pageSize: body.per_page }),
+      rows: pageOf(afterSaleRows(run, find(body)), { pageNum: body.page, pageSize: body.per_page }),
     }),
   });
 };

@@ -29,7 +29,8 @@ const orderLines = goods.slice(0, 3).map(({ name, picture, price, unit }, index)
   },
 }));
 
-export default ({ companies, paidBills }: SampleRun): Handlers => {
+export default (run: SampleRun): Handlers => {
+  const { companies, paidBills } = run;
   const records = Array.from({ length: 8 }, (_, index): ReplenishRecord => {
     const lines = goods.slice(index, index + 1 + (index % 3));
     return {
@@ -54,9 +55,7 @@ export default ({ companies, paidBills }: SampleRun): Handlers => {
 
   return salesAnswersTo(replenishRecordOperations, {
     getOrderItemsReplenishInfo: body =>
-      (orderInfo(companyOf(companies, body), body.order_id).order_item ?? []).flatMap(
-        ({ replenish_order_info: info }) => info ?? [],
-      ),
+      (orderInfo(run, body).order_item ?? []).flatMap(({ replenish_order_info: info }) => info ?? []),
     fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
     submitReplenishApply({ order_id, order_item_list, remark, images }) {
       const replenish_order_id = 7400 + records.length;

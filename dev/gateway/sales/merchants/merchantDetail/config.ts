@@ -1,5 +1,5 @@
 import type { StoreConfig } from '#/features/sales/merchants/merchantDetail/shared/records';
-import type { SampleCompany } from '#dev/samples/companies';
+import { isCore, type SampleCompany } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
 import { groupOf } from '#dev/samples/messages';
 
@@ -61,6 +61,6 @@ export const config = (company: SampleCompany, own: boolean, isManager: boolean)
     },
   ],
   is_new_info_submit: 1,
-  display_core_frequency: own ? 1 : 0,
+  display_core_frequency: own && isCore(company) ? 1 : 0,
   is_complaint: company.hasAppealed ? 2 : 1,
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { CompanyDetailRecord } from '#/features/sales/merchants/merchantDetail/shared/companyDetail';
 import type { StoreInfoRecord } from '#/features/sales/merchants/merchantDetail/shared/records';
 import type { RequestBody } from '#dev/gateway/sample';
-import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
+import { distanceText, distanceTo, isCore, type SampleCompany } from '#dev/samples/companies';
 import { daysAgo } from '#dev/samples/dates';
 import { groupOf } from '#dev/samples/messages';
 import { orderFigures } from '#dev/samples/orders';
@@ -59,8 +59,17 @@ function operationOf({ changes = {} }: SampleCompany) {
 const grades: Record<number, string> = { 2: '白银', 3: '黄金', 4: '铂金', 5: '钻石' };
 const gradeOf = ({ id }: SampleCompany) => 2 + ((id + 1) % 4);
 
+/** How often core merchants shall order in a month. */
+const CORE_ORDERS = 22;
+
+const stageOf = (company: SampleCompany) => (isCore(company) ? '核心' : '普通');
+
 /** A merchant as the new page shows him. */
-export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord {
+export function storeInfo(
+  company: SampleCompany,
+  own: boolean,
+  counts: { tasks: number; afterSales: number },
+): StoreInfoRecord {
   const { id, name, address, lat, lon: lng, idleDays, todayAmount } = company;
   const { monthOrders, averageOrder } = orderFigures(company);
   return {
@@ -85,8 +94,8 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
       last_order_time: daysAgo(idleDays),
       last_login_time: dayjs().format('YYYY-MM-DD'),
       festival_info: company.isOpenAtFestival ? 1 : 0,
-      core_frequency_target: 12,
-      core_frequency_complete: Math.min(monthOrders, 12),
+      core_frequency_target: CORE_ORDERS,
+      core_frequency_complete: monthOrders,
     },
     merge_contact_list: [
       { phone: company.phone, list: [{ name: company.person, role_name: '老板' }] },
@@ -98,7 +107,7 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
         ],
       },
     ],
-    labels: [{ name: company.isCertified ? '已认证' : '未认证' }, { name: '核心' }, { name: '价格敏感' }],
+    labels: [{ name: company.isCertified ? '已认证' : '未认证' }, { name: stageOf(company) }],
     risk_desc: company.ownerId && idleDays > 10 ? [`已有${idleDays}天未下单，超过15天将掉落公海`] : [],
     member_info: {
       grade_name: `${grades[gradeOf(company)]}会员`,
@@ -127,10 +136,14 @@ export function storeInfo(company: SampleCompany, own: boolean): StoreInfoRecord
         { format: String(idleDays), name: '未下单天数', trend: 0 },
         { format: averageOrder, name: '客单价', trend: 0 },
         { format: String(goodsOfMonth(company).bought.length), name: '本月SKU', trend: 1 },
-        { format: '2', name: '售后', trend: 0 },
+        {
+          format: String(counts.afterSales),
+          trend: 0,
+          ...page('售后', `ViewAfterSaleList?companyId=${id}`),
+        },
       ],
     },
-    task_info: { count: own ? 1 + (id % 3) : 0 },
+    task_info: { count: counts.tasks },
     manage_tag: promisesOf(company),
   };
 }
@@ -143,10 +156,10 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     comp_id: id,
     comp_name: name,
     comp_type: own ? 1 : 3,
-    comp_status: 1,
+    comp_status: company.status ?? 1,
     certify_status: company.isCertified ? 1 : 0,
     grade_id: gradeOf(company),
-    company_stage_name: '核心',
+    company_stage_name: stageOf(company),
     address,
     lat,
     lng,
@@ -157,7 +170,7 @@ export function companyDetail(company: SampleCompany, own: boolean, point: Reque
     groupId: groupOf(company),
     tag_bar: {
       list: [
-        { name: '核心', desc: '每月下单超过12天', style: { bg_color: '#E0EAFE', font_color: '#3072F6' } },
+        { name: stageOf(company), style: { bg_color: '#E0EAFE', font_color: '#3072F6' } },
         ...(company.isOpenAtFestival
           ? [{ name: '春节不打烊', name_en: 'service_features', desc: '春节期间照常营业' }]
           : []),

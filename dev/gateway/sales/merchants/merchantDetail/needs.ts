@@ -3,29 +3,53 @@ import type {
   NewOpenCategory,
 } from '#/features/sales/merchants/merchantDetail/shared/records';
 import type { SampleCompany } from '#dev/samples/companies';
+import { classes } from '#dev/samples/goods';
 import { amountOf, ordersOf } from '#dev/samples/orders';
+import { sellers } from '#dev/samples/sellers';
 
 /** The categories of goods that salespeople look after. */
-export const needs = [
-  { id: 1, name: '蔬菜', is_owner: 1, owner_info: { bd_name: '赵敏' } },
-  { id: 2, name: '水产冻品', is_owner: 0, owner_info: {} },
-  { id: 3, name: '米面粮油', is_owner: 0, owner_info: { bd_name: '郑伟' } },
-  { id: 4, name: '调料干货', is_owner: 0, owner_info: {}, is_soon_fall: 1 },
-  { id: 5, name: '肉禽蛋', is_owner: 0, owner_info: { bd_name: '郑伟' } },
-] satisfies CategoryNeedBlock[];
+export const needs = classes.map((name, index) => ({ id: index + 1, name }));
 
-/** The same with what a merchant has ordered of them today. */
-export function needsOf(company: SampleCompany): CategoryNeedBlock[] {
+/** Who looks after a merchant has the first category, his colleagues may have others. */
+function ownerOf({ id, positionId, needOwners = {} }: SampleCompany, need: number) {
+  if (need in needOwners) return needOwners[need];
+  const seller = sellers.find(({ position_id }) => position_id === positionId);
+  if (need === 1) return seller?.sales_name;
+  const colleagues = sellers.filter(one => one !== seller && one.org_path_name === seller?.org_path_name);
+  return need % 2 ? colleagues[id % colleagues.length]?.sales_name : undefined;
+}
+
+/** What a merchant has ordered of each category today, and who looks after it; one is the reader's own. */
+export function needsOf(company: SampleCompany, reader = ''): CategoryNeedBlock[] {
   const lines = ordersOf(company, 0).flatMap(order => order.lines);
   return needs.map(need => {
     const amount = amountOf(lines.filter(({ category }) => category === need.name));
-    return { ...need, today_order_amount: `￥${amount.toFixed(2)}` };
+    const bd_name = ownerOf(company, need.id);
+    return {
+      ...need,
+      today_order_amount: `￥${amount.toFixed(2)}`,
+      is_owner: bd_name === reader ? 1 : 0,
+      owner_info: bd_name ? { bd_name } : {},
+      is_soon_fall: need.id === 4 && !bd_name ? 1 : 0,
+    };
   });
 }
 
-/** The categories that merchants may begin to buy. */
-export const newCategories: NewOpenCategory[] = [
-  { status: 2, class_name: '水产冻品', class_type: 4, open_desc: '下单 3/10天，金额 460/1000元' },
-  { status: 1, class_name: '调料干货', class_type: 5, open_desc: '下单 0/10天' },
-  { status: 4, class_name: '酒水饮料', class_type: 6, open_desc: '暂不可新开' },
-];
+const DAYS_TO_OPEN = 10;
+
+/** How far a merchant has come with the categories that he may begin to buy. */
+export function newCategoriesOf(company: SampleCompany): NewOpenCategory[] {
+  const orders = ordersOf(company);
+  const opened = classes.map((class_name, index) => {
+    const days = orders.filter(({ lines }) => lines.some(({ category }) => category === class_name));
+    const first = days.at(-1)?.daysAgo;
+    const recent = days.filter(({ daysAgo }) => daysAgo < 30).length;
+    return {
+      class_name,
+      class_type: index + 1,
+      status: first === undefined ? 1 : first < 30 ? 2 : 3,
+      open_desc: `近30天下单 ${Math.min(recent, DAYS_TO_OPEN)}/${DAYS_TO_OPEN}天`,
+    };
+  });
+  return [...opened, { status: 4, class_name: '酒水饮料', class_type: 6, open_desc: '暂不可新开' }];
+}

@@ -4,7 +4,7 @@ import { same } from '#/platform/functions';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { goods } from '#dev/samples/goods';
 import { amountOf, ordersOf } from '#dev/samples/orders';
-import { newCategories } from './needs';
+import { newCategoriesOf } from './needs';
 import { goodsGroups, money, periodsOf } from './orders';
 import { companyOf } from './shared';
 
@@ -62,8 +62,10 @@ export default ({ companies }: SampleRun): Handlers =>
       return { sku_list: [{ order_calendar }] };
     },
     getClaimOpTime: () => ({ op_time: dayjs().subtract(20, 'day').unix() }),
-    getNewOpenDetail: ({ class_type }) =>
-      newCategories.find(category => same(category.class_type, class_type)) ?? newCategories[0],
+    getNewOpenDetail({ class_type, ...body }) {
+      const categories = newCategoriesOf(companyOf(companies, body));
+      return categories.find(category => same(category.class_type, class_type)) ?? categories[0];
+    },
   });
 
 export const sampleParams = { ViewOrderAnalysis: { companyId: 800100 } };

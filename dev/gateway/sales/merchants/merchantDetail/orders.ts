@@ -12,12 +12,20 @@ import { amountOf, ordersBetween, ordersOf, type SampleOrder } from '#dev/sample
 export const money = (amount: number) =>
   amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
-const states = [
-  { show_name: '配送中', font_color: '#3072F6' },
-  { show_name: '待确认', font_color: '#FF4E4E' },
-];
-export const stateOf = ({ daysAgo }: SampleOrder) =>
-  states[daysAgo] ?? { show_name: '已完成', font_color: '#999999' };
+/** How an order stands, by the codes that the services know its states by. */
+export const orderStates = {
+  unconfirmed: { code: 1, show_name: '待确认', font_color: '#FF4E4E' },
+  waiting: { code: 2, show_name: '待发货', font_color: '#FF711D' },
+  underWay: { code: 3, show_name: '配送中', font_color: '#3072F6' },
+  done: { code: 51, show_name: '已完成', font_color: '#999999' },
+};
+
+/** Merchants confirm their orders, which come on the next day: to some first, to others last. */
+export function stateOf({ id, confirmedOrders = [] }: SampleCompany, order: SampleOrder) {
+  const { unconfirmed, waiting, underWay, done } = orderStates;
+  if (order.daysAgo === 0) return confirmedOrders.includes(order.id) ? waiting : unconfirmed;
+  return order.daysAgo === 1 ? [underWay, done, waiting][(id % 5) % 3] : done;
+}
 
 export const isLocked = ({ id }: SampleOrder) => (id % 5 === 2 ? 1 : 0);
 
@@ -35,8 +43,8 @@ export const orderSummaries = (company: SampleCompany): OrderSummary[] =>
         ssu: [{ price, format: unit, num }],
       })),
       is_lock_goods: isLocked(order),
-      status: stateOf(order).show_name,
-      crm_order_status: stateOf(order),
+      status: stateOf(company, order).show_name,
+      crm_order_status: stateOf(company, order),
       order_count: order.lines.reduce((sum, { num }) => sum + num, 0),
     },
   }));

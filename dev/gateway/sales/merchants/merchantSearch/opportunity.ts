@@ -3,29 +3,37 @@ import {
   type PotentialStore,
 } from '#/features/sales/merchants/merchantSearch/opportunity/operations';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import { isLost } from '#dev/samples/companies';
 import { goods } from '#dev/samples/goods';
 
 export const sampleParams = { PotentialStoreDetail: { compete_company_id: 800180 } };
 
 export default ({ companies }: SampleRun): Handlers => {
   const clues = companies.filter(({ isClue }) => isClue);
-  // Every third shop is a registered merchant already.
+  // The last shops are merchants who may have left for others.
   const links = new Map(
-    clues.flatMap(({ id }, index) => (index % 3 === 1 ? [[id, companies[index].id]] : [])),
+    companies.filter(isLost).map((company, index) => [clues[clues.length - 1 - index].id, company.id]),
   );
+  const merchantOf = (clue: number) => companies.find(({ id }) => id === links.get(clue));
   const stores = () =>
     clues.map((clue): PotentialStore => {
-      const { id, name, person, phone, address, lat, lon } = clue;
+      const merchant = merchantOf(clue.id);
+      const { name, person, phone, address, lat, lon } = merchant ?? clue;
       return {
-        id,
+        id: clue.id,
         name,
         person,
         phone,
         address,
-        company_id: links.get(id) ?? 0,
+        company_id: merchant?.id ?? 0,
         location: { lat, lon },
       };
     });
+  /** Those who order again. */
+  const isWonBack = ({ id }: PotentialStore) => {
+    const merchant = merchantOf(Number(id));
+    return Boolean(merchant && !isLost(merchant));
+  };
   return salesAnswersTo(opportunityOperations, {
     getOpportunitySort: () => ({ sort: [{ sort_name: '距离', is_default: 1 }, { sort_name: '需求金额' }] }),
     getOpportunityStoreList({ compete_type, page, sort_type }) {
@@ -33,7 +41,7 @@ export default ({ companies }: SampleRun): Handlers => {
       if (sort_type === 2) found.reverse();
       return {
         total: found.length,
-        totalv: compete_type === '1' ? 3 : 0,
+        totalv: found.filter(isWonBack).length,
         companines: pageOf(found, { pageNum: page }),
       };
     },

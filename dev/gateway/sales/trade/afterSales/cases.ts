@@ -16,9 +16,33 @@ export function caseOf({ cases }: SampleRun, id: unknown) {
 /** The exchange or replenishment that is carried out under this number. */
 export const caseOfTask = (run: SampleRun, task: unknown) => caseOf(run, String(task).slice(2));
 
+type PaidBills = Pick<SampleRun, 'paidBills'>;
+
 /** How a case stands, now that the merchant may have paid. */
-export const stateOf = ({ paidBills }: SampleRun, found: SampleCase) =>
+export const stateOf = ({ paidBills }: PaidBills, found: SampleCase) =>
   found.state === caseStates.toCollect && paidBills.has(taskOf(found)) ? caseStates.claimed : found.state;
+
+const texts: Record<number, string> = {
+  [caseStates.inReview]: '审核中',
+  [caseStates.toClaim]: '待报销',
+  [caseStates.toCollect]: '待收款',
+  [caseStates.cancelled]: '已取消',
+  [caseStates.rejected]: '报销被驳回',
+  [caseStates.done]: '已完成',
+  [caseStates.claimed]: '报销审核中',
+  [caseStates.toFetch]: '待取件',
+};
+const doneTexts: Record<number, string | undefined> = { 2: '已退款', 4: '已赔偿' };
+
+/** The same in words, as all pages show it. */
+export function stateTextOf(run: PaidBills, found: SampleCase) {
+  const state = stateOf(run, found);
+  return (state === caseStates.done && doneTexts[found.business_type]) || texts[state];
+}
+
+/** Nothing more will happen to it. */
+export const isOver = (run: PaidBills, found: SampleCase) =>
+  [caseStates.cancelled, caseStates.done].includes(stateOf(run, found));
 
 /** The addresses of a case's photos: those that were uploaded are known by their names. */
 export const photosOf = ({ pictures }: SampleCase) =>
@@ -56,7 +80,7 @@ export const refundWays = [
 export const refundWayOf = (value: Id) =>
   refundWays.find(way => way.value === Number(value))?.name ?? refundWays[0].name;
 
-interface Application extends Pick<SampleCase, 'promise' | 'amount'> {
+interface Application extends Pick<SampleCase, 'promise' | 'amount' | 'applicant'> {
   quantity: Id;
   refundWay: Id;
   reason?: Id;
@@ -65,8 +89,8 @@ interface Application extends Pick<SampleCase, 'promise' | 'amount'> {
 }
 
 /** The goods of an order that a request is about. */
-export function goodsOf({ companies }: SampleRun, of: RequestBody): SampleCase['goods'] {
-  const { order_item: lines = [] } = orderInfo(companyOf(companies, of), of.order_id);
+export function goodsOf(run: SampleRun, of: RequestBody): SampleCase['goods'] {
+  const { order_item: lines = [] } = orderInfo(run, of);
   const line = lines.find(({ oi_id }) => oi_id === Number(of.oi_id ?? of.order_item_id)) ?? lines[0];
   const [{ price = 0, format: unit = '' } = {}] = line.ssu ?? [];
   return { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit };
@@ -88,7 +112,7 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     promise: asked.promise,
     amount: asked.amount,
     appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
-    isOwn: true,
+    applicant: asked.applicant,
     reason: reasonOf(asked.reason),
     remark: asked.remark,
     pictures: asked.pictures,

@@ -1,27 +1,19 @@
 import dayjs from 'dayjs';
 import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/operations';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import { caseStates, dueOf, type SampleCase, taskOf } from '#dev/samples/cases';
-import { goods } from '#dev/samples/goods';
-import { salespeople } from '#dev/samples/salespeople';
+import { caseStates, dueOf, type SampleCase, sampleCases, taskOf } from '#dev/samples/cases';
+import { sampleCompanies } from '#dev/samples/companies';
+import { sellers } from '#dev/samples/sellers';
+import { sellersFor } from '../../whose';
+import { lineOf } from '../orders/afterSales';
 import { caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
 
-const [{ name, picture, unit, price }] = goods;
 /** Above this quantity a driver fetches the old goods. */
 const LARGEST_LEFT = 2;
 
-const item = {
-  company_id: 800100,
-  order_id: 800100995,
-  oi_id: 8001000,
-  return_id: 5800100,
-  business_type: 5,
-  name,
-  pic: picture,
-  format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
-  reserve_format: `2${unit} / ¥${(price * 2).toFixed(2)}`,
-};
-const rejected = { ...item, company_id: 800104, order_id: 800104995, oi_id: 8001040, return_id: 5800104 };
+const exchanges = sampleCases(sampleCompanies()).filter(({ business_type }) => business_type === 5);
+const item = lineOf(exchanges[0]);
+const rejected = lineOf(exchanges.find(({ state }) => state === caseStates.rejected) ?? exchanges[0]);
 
 export const sampleParams = {
   ViewReplenishDetail: { item },
@@ -44,7 +36,7 @@ const isToHandOver = ({ company, state }: SampleCase) => company.id % 2 === 1 &&
 function claimOf(found: SampleCase) {
   if (isToHandOver(found)) return { replenish_info: { status: found.executor ? 3 : 0, amount_total: 0 } };
   if (!found.claim) return {};
-  const { quantity, amount } = found.claim;
+  const { quantity, amount, at } = found.claim;
   const due = dueOf(found, quantity);
   return {
     replenish_info: {
@@ -55,7 +47,7 @@ function claimOf(found: SampleCase) {
       amount_total: amount,
     },
     resend: {
-      order_create_time: dayjs().subtract(1, 'hour').unix(),
+      order_create_time: dayjs(at).unix(),
       items: [{ receive_num: `${quantity}${found.goods.unit}` }],
     },
   };
@@ -66,7 +58,7 @@ const billStates: Record<number, number> = { [caseStates.rejected]: 3, [caseStat
 
 export default (run: SampleRun): Handlers =>
   salesAnswersTo(exchangeOperations, {
-    afsCreate: ({ items: [line], order_item_id, refund_payment_type: refundWay, ...of }) => {
+    afsCreate: ({ items: [line], order_item_id, refund_payment_type: refundWay, ...of }, person) => {
       const { id } = fileCase(
         run,
         { ...of, oi_id: order_item_id },
@@ -76,6 +68,7 @@ export default (run: SampleRun): Handlers =>
           reason: line.apply_reason,
           remark: line.company_remark,
           pictures: line.pics,
+          applicant: person.sales_name,
         },
       );
       return { return_id: id };
@@ -108,7 +101,11 @@ export default (run: SampleRun): Handlers =>
     },
     finishCommit({ replenish_task_no, purchase_weight, reimbursement_amount, pic_crm }) {
       const found = caseOfTask(run, replenish_task_no);
-      found.claim = { quantity: Number(purchase_weight), amount: Number(reimbursement_amount) };
+      found.claim = {
+        quantity: Number(purchase_weight),
+        amount: Number(reimbursement_amount),
+        at: dayjs().format('YYYY-MM-DD HH:mm'),
+      };
       found.pictures = pic_crm;
       found.state = dueOf(found, found.claim.quantity) > 0 ? caseStates.toCollect : caseStates.claimed;
     },
@@ -119,8 +116,8 @@ export default (run: SampleRun): Handlers =>
         return: {
           ...infoOf(found),
           apply_time_str: found.appliedAt,
-          applicant_name: found.isOwn ? '赵敏' : company.person,
-          approver_name: found.executor ?? '赵敏',
+          applicant_name: found.applicant ?? company.person,
+          approver_name: found.executor ?? found.applicant,
           company_phone: company.phone,
           take_type: 1,
           payment_type_str: found.refundWay,
@@ -131,7 +128,7 @@ export default (run: SampleRun): Handlers =>
             img: line.picture,
             unit_price: line.price,
             format: line.unit,
-            num: 15,
+            num: quantity,
             apply_reason: reason,
             apply_num: `${quantity}${line.unit}`,
             company_remark: remark,
@@ -140,14 +137,11 @@ export default (run: SampleRun): Handlers =>
         ...claimOf(found),
       };
     },
-    distributableBdList: () =>
-      salespeople.map(({ sales_name, positions: [{ position_id }] }) => ({
-        value: position_id ?? '',
-        label: sales_name,
-      })),
+    distributableBdList: (body, person) =>
+      sellersFor(body, person).map(({ position_id: value, sales_name: label }) => ({ value, label })),
     taskDispatch({ task_id, bd_position_id }) {
-      caseOf(run, task_id).executor = salespeople.find(({ positions }) =>
-        positions.some(({ position_id }) => position_id === bd_position_id),
+      caseOf(run, task_id).executor = sellers.find(
+        ({ position_id }) => position_id === bd_position_id,
       )?.sales_name;
     },
     reimbursementDetail({ task_id }) {

@@ -4,9 +4,12 @@ import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/trade/af
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { cashierOf } from '#dev/gateway/webPages';
 import { caseStates, dueOf, refundOf, type SampleCase, taskOf } from '#dev/samples/cases';
+import { isOwn } from '#dev/samples/performance';
+import type { Seller } from '#dev/samples/sellers';
 import { companyOf } from '../../merchants/merchantDetail/shared';
+import { sellersFor } from '../../whose';
 import { afterSaleRows, lineOf } from '../orders/afterSales';
-import { caseOf, caseOfTask, photosOf, stateOf } from './cases';
+import { caseOf, caseOfTask, isOver, photosOf, stateOf, stateTextOf } from './cases';
 
 export const sampleParams = { ViewAfterSaleList: { companyId: 800100 } };
 
@@ -42,20 +45,18 @@ const menus: CaseMenu[] = [
   { name: '补货', businessType: 6, filter },
 ];
 
-/** How cases are shown, by their state. */
-const states: Record<number, Pick<CaseRow, 'statusStr' | 'statusColor'>> = {
-  [caseStates.inReview]: { statusStr: '审核中', statusColor: '#3072F6' },
-  [caseStates.toClaim]: { statusStr: '待报销', statusColor: '#FF5615' },
-  [caseStates.toCollect]: { statusStr: '待收款', statusColor: '#FF5615' },
-  [caseStates.cancelled]: { statusStr: '已取消', statusColor: '#333333' },
-  [caseStates.rejected]: { statusStr: '报销被驳回', statusColor: '#FD615B' },
-  [caseStates.done]: { statusStr: '已完成', statusColor: '#333333' },
-  [caseStates.claimed]: { statusStr: '报销审核中', statusColor: '#3072F6' },
+const ORANGE = '#FF5615';
+const BLACK = '#333333';
+/** The others are blue. */
+const colors: Record<number, string | undefined> = {
+  [caseStates.toClaim]: ORANGE,
+  [caseStates.toCollect]: ORANGE,
+  [caseStates.rejected]: '#FD615B',
+  [caseStates.cancelled]: BLACK,
+  [caseStates.done]: BLACK,
 };
-const over = [caseStates.cancelled, caseStates.done];
 
 const REJECTION = '购买凭证看不清日期';
-const HOUR = 3600;
 
 function rowOf(run: SampleRun, found: SampleCase): CaseRow {
   const { return_id, company, business_type, goods, quantity, claim } = found;
@@ -64,7 +65,8 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
   const { name: ssuName, picture: pic } = goods;
   const isCarriedOut = business_type >= 5;
   return {
-    ...states[state],
+    statusStr: stateTextOf(run, found),
+    statusColor: colors[state] ?? '#3072F6',
     crmStatus: state,
     reason: state === caseStates.rejected ? REJECTION : found.reason,
     businessType: business_type,
@@ -94,71 +96,68 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
     scriptRemark: found.remark,
     rApproveRejectReason: REJECTION,
     returnNum: `${quantity}${goods.unit}`,
-    returnAmount: (goods.price * quantity).toFixed(2),
+    returnAmount: refundOf(found).toFixed(2),
     compensateType: found.refundWay,
     compensateAmount: refundOf(found),
   };
 }
 
-/** A complaint about a case. */
-function complaintOf(run: SampleRun, found: SampleCase, index: number): AfterSaleTask {
-  const { return_id, company, goods, quantity, business_type } = found;
-  const now = Math.floor(Date.now() / 1000);
+/** A complaint about a case, which is to be seen to today. */
+function complaintOf(run: SampleRun, found: SampleCase): AfterSaleTask {
+  const { return_id, company, business_type } = found;
+  const { order_id, oi_id, name, pic, format } = lineOf(found);
   return {
     id: return_id,
     task_id: return_id,
     company_id: company.id,
     company_name: company.name,
-    curr_status: over.includes(stateOf(run, found)) ? 3 : 2,
-    valid_start_at: String(now - (index + 1) * HOUR),
-    valid_end_at: now + (index + 2) * HOUR,
+    curr_status: isOver(run, found) ? 3 : 2,
+    valid_start_at: String(dayjs(found.appliedAt).unix()),
+    valid_end_at: dayjs().endOf('day').unix(),
     ext: {
       apply_business_type: business_type,
       apply_business_type_name: business_type === 5 ? '换货' : '退货',
       after_sale_id: return_id,
-      order_item_id: found.oi_id,
-      order_id: found.order_id,
-      goods_img: goods.picture,
-      ssu_name: goods.name,
-      apply_amount: `${quantity}${goods.unit} / ¥${(goods.price * quantity).toFixed(2)}`,
+      order_item_id: oi_id,
+      order_id,
+      goods_img: pic,
+      ssu_name: name,
+      apply_amount: format,
       tags: [{ name: '次日达', color: '#3072F6' }],
     },
   };
 }
 
 export default (run: SampleRun): Handlers => {
-  const { companies, cases } = run;
+  const casesOf = (sellers: Seller[]) => run.cases.filter(({ company }) => isOwn(sellers)(company));
   /** Of every other merchant about an exchange. */
-  const complaints = () =>
-    cases
+  const complaintsOf = (sellers: Seller[]) =>
+    casesOf(sellers)
       .filter(({ business_type, company: { id } }) => business_type === (id % 2 ? 5 : 2))
-      .map((found, index) => complaintOf(run, found, index));
+      .map(found => complaintOf(run, found));
   return salesAnswersTo(caseOperations, {
-    saleManagerTaskList: ({ curr_page, page_size }) => ({
-      list: pageOf(complaints().slice(0, 26), { pageNum: curr_page, pageSize: page_size }),
+    saleManagerTaskList: ({ curr_page, page_size, ...body }, person) => ({
+      list: pageOf(complaintsOf(sellersFor(body, person)), { pageNum: curr_page, pageSize: page_size }),
     }),
-    taskListForTeam: () => ({
-      list: ['赵敏', '孙浩', '周婷'].map((user_name, person) => {
-        const rows = complaints().slice(person * 4, person * 4 + 4);
-        const done = rows.filter(({ curr_status }) => curr_status === 3);
+    taskListForTeam: (body, person) => ({
+      list: sellersFor(body, person).map(seller => {
+        const rows = complaintsOf([seller]);
         return {
-          user_name,
-          role_code: 4,
-          curr_status_num_3: done.length,
+          user_name: seller.sales_name,
+          role_code: seller.role_code,
+          curr_status_num_3: rows.filter(({ curr_status }) => curr_status === 3).length,
           curr_status_num: rows.length,
           rows,
         };
       }),
     }),
-    getAfterList: body => ({ rows: afterSaleRows(companyOf(companies, body), cases) }),
+    getAfterList: body => ({ rows: afterSaleRows(run, companyOf(run.companies, body)) }),
     getAfsMenu: () => menus,
-    getAfsList({ page, pageSize, businessType, searchStatus, nearDay = 30 }, { sales_id }) {
+    getAfsList({ page, pageSize, businessType, searchStatus, nearDay = 30, ...body }, person) {
       const since = dayjs().subtract(Number(nearDay), 'day');
-      const rows = cases
-        .filter(
-          ({ company, business_type }) => company.ownerId === sales_id && business_type === businessType,
-        )
-        .filter(found => !searchStatus || over.includes(stateOf(run, found)) === (Number(searchStatus) === 2))
+      const rows = casesOf(sellersFor(body, person))
+        .filter(({ business_type }) => business_type === businessType)
+        .filter(found => !searchStatus || isOver(run, found) === (Number(searchStatus) === 2))
         .filter(({ appliedAt }) => since.isBefore(appliedAt))
         .sort((one, other) => other.appliedAt.localeCompare(one.appliedAt))
         .map(found => rowOf(run, found));

@@ -2,8 +2,10 @@ import type {
   AfterSaleEntry,
   AfterSaleListRow,
 } from '#/features/sales/trade/afterSales/shared/historyRecords';
+import type { SampleRun } from '#dev/gateway/sample';
 import { complainedAt, type SampleCase } from '#dev/samples/cases';
 import type { SampleCompany } from '#dev/samples/companies';
+import { stateTextOf } from '../afterSales/cases';
 import { orderOf } from './details';
 
 /** The kinds of cases as the older services name them. */
@@ -33,25 +35,28 @@ export function lineOf({ return_id, company, order_id, oi_id, business_type, goo
   };
 }
 
-function rowOf(found: SampleCase): AfterSaleListRow {
+function rowOf(run: SampleRun, found: SampleCase): AfterSaleListRow {
   const { name, picture: pic, unit: format, price: unit_ssu_price } = found.goods;
-  const { order_id, appliedAt: c_t_str, quantity: num, isOwn } = found;
+  const { order_id, appliedAt: c_t_str, quantity: num, applicant } = found;
   const [business_type, business_type_str] = kinds[found.business_type];
   const entry: AfterSaleEntry = {
     ...lineOf(found),
     business_type,
     business_type_str,
     c_t_str,
-    user_role: isOwn ? 4 : 1,
-    user_role_str: isOwn ? '销售' : '商户',
+    user_role: applicant ? 4 : 1,
+    user_role_str: applicant ? '销售' : '商户',
     comp_from: 3,
-    status_text: '审核中',
+    status_text: stateTextOf(run, found),
   };
   return { isWhole: 0, c_t_str, order_id, name, pic, num, unit_ssu_price, format, oiListDeail: [entry] };
 }
 
-/** What a merchant has asked for after his orders; once about a whole order. */
-export function afterSaleRows(company: SampleCompany, cases: SampleCase[]): AfterSaleListRow[] {
+/** What has become of the whole orders that merchants were compensated for. */
+export const ORDER_COMPENSATED = '已赔偿';
+
+/** What was asked for after a merchant's orders; once about a whole order. */
+export function afterSaleRows(run: SampleRun, company: SampleCompany): AfterSaleListRow[] {
   const order = orderOf(company, company.id * 1000 + 996);
   const { id: order_id, lines } = order;
   const c_t_str = complainedAt(order);
@@ -61,7 +66,9 @@ export function afterSaleRows(company: SampleCompany, cases: SampleCase[]): Afte
     isWhole: 1,
     c_t_str,
     pics: lines.map(({ picture }) => picture),
-    compensateInfos: [{ ...keys, c_t_str, comp_from: 1, user_role_str: '客服', status_text: '审核中' }],
+    compensateInfos: [
+      { ...keys, c_t_str, comp_from: 1, user_role_str: '客服', status_text: ORDER_COMPENSATED },
+    ],
   };
-  return [...cases.filter(found => found.company === company).map(rowOf), whole];
+  return [...run.cases.filter(found => found.company === company).map(found => rowOf(run, found)), whole];
 }

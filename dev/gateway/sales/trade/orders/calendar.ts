@@ -22,9 +22,9 @@ export default ({ companies }: SampleRun) => {
     getNeedList: () => ({
       need_list: [{ id: 0, name: '全部' }, ...needs.map(({ id, name }) => ({ id, name }))],
     }),
-    getNeedDataBlock(body) {
+    getNeedDataBlock(body, { sales_name }) {
       const company = companyOf(companies, body);
-      const need = needsOf(company).find(({ id }) => id === Number(body.need_id));
+      const need = needsOf(company, sales_name).find(({ id }) => id === Number(body.need_id));
       const { todayAmount, idleDays } = company;
       const { averageOrder, recentOrders } = orderFigures(company);
       return {

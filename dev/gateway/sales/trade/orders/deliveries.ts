@@ -1,8 +1,11 @@
 import type { DeliveryMenu } from '#/features/sales/trade/orders/deliveries/menus';
 import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
 import { type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
+import type { SampleCompany } from '#dev/samples/companies';
+import { ordersOf } from '#dev/samples/orders';
 import { isOwn } from '#dev/samples/performance';
 import { companyCard } from '../../companyCards';
+import { orderStates, stateOf } from '../../merchants/merchantDetail/orders';
 import { sellersFor } from '../../whose';
 
 const menu = (labels: string[]) => labels.map((label, index) => ({ key: index + 1, label }));
@@ -22,15 +25,22 @@ const menus: DeliveryMenu[] = [
 const isAmong = (chosen: unknown, key: number) =>
   !Array.isArray(chosen) || chosen.length === 0 || chosen.map(Number).includes(key);
 
+/** How far yesterday's order has come, by the states of the filter; 0 without one. */
+function progressOf(company: SampleCompany) {
+  const order = ordersOf(company, 1).find(({ daysAgo }) => daysAgo === 1);
+  const { waiting, underWay, done } = orderStates;
+  return order ? [waiting, underWay, done].indexOf(stateOf(company, order)) + 1 : 0;
+}
+
 export default ({ companies }: SampleRun) =>
   salesAnswersTo(deliveryOperations, {
     todayDispatchFilter: () => menus,
     getTmsList({ filter = {}, ...body }, person) {
       const list = companies
         .filter(isOwn(sellersFor(body, person)))
-        .filter(({ id, todayAmount }) => todayAmount > 0 && id % 4 === 0)
+        .filter(company => progressOf(company) > 0)
         .filter(({ id }) => isAmong(filter.batches, (id % 3 ? 0 : 1) + 1))
-        .filter(({ id }) => isAmong(filter.state, ((id % 5) % 3) + 1))
+        .filter(company => isAmong(filter.state, progressOf(company)))
         .filter(({ id }) => isAmong(filter.late, id % 12 ? 1 : 2))
         .map(company => companyCard(company, 'E'));
       return { list, total_unique_count: list.length };

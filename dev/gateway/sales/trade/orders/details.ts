@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import type { OrderInfo, OrderLine } from '#/features/sales/trade/orders/shared/records';
+import type { RequestBody, SampleRun } from '#dev/gateway/sample';
 import type { SampleCompany } from '#dev/samples/companies';
 import { pastMoment } from '#dev/samples/dates';
 import { amountOf, ordersOf, type SampleOrder } from '#dev/samples/orders';
-import { isLocked, stateOf } from '../../merchants/merchantDetail/orders';
-
-const statusCodes: Record<string, number | undefined> = { 配送中: 3, 待确认: 1 };
+import { isLocked, orderStates, stateOf } from '../../merchants/merchantDetail/orders';
+import { companyOf } from '../../merchants/merchantDetail/shared';
 
 /** The order that a request names; chats and messages also name orders that are none of the merchant's. */
 export const orderOf = (company: SampleCompany, id: unknown) => {
@@ -13,17 +13,19 @@ export const orderOf = (company: SampleCompany, id: unknown) => {
   return orders.find(order => order.id === Number(id)) ?? orders[0];
 };
 
-/** Of the second kind of goods something was missing, the third wasn't good. */
-function line(
-  { name, picture, price, unit, num }: SampleOrder['lines'][number],
-  index: number,
-  company: SampleCompany,
-  isSent: boolean,
-): OrderLine {
-  const isShort = isSent && index === 1;
-  const received = isSent ? num - Number(isShort) : 0;
+/** What services know a line of an order by, beside the order. */
+export const lineId = (company: SampleCompany, index: number) => company.id * 10 + index;
+
+/** Of the second kind of goods that came today something was missing. */
+function lineOf({ cases }: SampleRun, company: SampleCompany, order: SampleOrder, index: number): OrderLine {
+  const { name, picture, price, unit, num } = order.lines[index];
+  const oi_id = lineId(company, index);
+  const hasCome = stateOf(company, order) === orderStates.done;
+  const isShort = hasCome && order.daysAgo === 1 && index === 1;
+  const received = hasCome ? num - Number(isShort) : 0;
+  const isBad = cases.some(found => found.order_id === order.id && found.oi_id === oi_id);
   return {
-    oi_id: company.id * 10 + index,
+    oi_id,
     ssu_id: 501 + index,
     sku_id: 301 + index,
     sku_name: name,
@@ -35,7 +37,7 @@ function line(
     real_goods_amount: Number((received * price).toFixed(2)),
     ssu: [{ price, format: unit, num }],
     tags: index === 0 ? [{ name: '次日达', color: '#3072F6' }] : [],
-    quality_problem_label: isSent && index === 2 ? '质量问题' : undefined,
+    quality_problem_label: isBad ? '质量问题' : undefined,
     ...(isShort && {
       short_content: `缺货1${unit}`,
       replenish_order_info: {
@@ -43,7 +45,7 @@ function line(
         status_name: '补货中',
         status_desc: '司机将在今天18:00前送达',
         replenishOrderNo: `BH${company.id}01`,
-        originOrderId: company.id * 1000 + 999,
+        originOrderId: order.id,
         customerId: company.id,
         customerName: company.name,
         ssuName: name,
@@ -56,18 +58,19 @@ function line(
   };
 }
 
-export function orderInfo(company: SampleCompany, id: unknown): OrderInfo {
-  const order = orderOf(company, id);
-  const state = stateOf(order);
-  const order_status = statusCodes[state.show_name] ?? 51;
-  const isPaid = order_status !== 1;
+/** The order that a request is about. */
+export function orderInfo(run: SampleRun, body: RequestBody): OrderInfo {
+  const company = companyOf(run.companies, body);
+  const order = orderOf(company, body.order_id);
+  const state = stateOf(company, order);
+  const isPaid = state !== orderStates.unconfirmed;
   const amount = amountOf(order.lines);
   return {
     order_id: order.id,
-    order_status,
+    order_status: state.code,
     crm_order_status: state,
     is_lock_goods: isLocked(order),
-    order_item: order.lines.map((goods, index) => line(goods, index, company, isPaid)),
+    order_item: order.lines.map((_, index) => lineOf(run, company, order, index)),
     goods_amount: amount,
     order_total_price: amount,
     pay_info: isPaid ? [{ pay_channel_name: '微信支付', pay_amount: amount }] : undefined,
@@ -80,8 +83,7 @@ export function orderInfo(company: SampleCompany, id: unknown): OrderInfo {
     payment_type: '在线支付',
     c_t: order.date,
     pay_time: isPaid ? order.date : '',
-    delivery_time: '次日 06:00-09:30',
-    delivery_type_name: order_status === 3 ? '隔日达' : '',
+    delivery_time: '次日送达',
     show_supplier: isPaid ? 1 : 0,
   };
 }

@@ -6,9 +6,9 @@ import { store } from '#dev/simulator/services/storage';
 import { guardOpen, pressBack } from '#dev/testing';
 import { MerchantStore } from './shared/MerchantStore';
 
-const first = { id: '800100', address: /^北京市朝阳区望京西路0号/ };
+const first = { id: '800100', address: /^北京市朝阳区望京西路1号/ };
 const publicId = '800103';
-const second = { id: '800102', address: /^北京市朝阳区中关村南大街26号/ };
+const second = { id: '800102', address: /^北京市朝阳区中关村南大街27号/ };
 
 test('two merchants opened one above the other keep their own record, and buttons act on the one that shows', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
@@ -145,7 +145,7 @@ test('a category that he may begin to buy shows how far it has come, also when a
   await expect.element(phone.getByText('留存中')).toBeVisible();
   expect(sent('getNewOpenDetail')).toHaveLength(0);
   open('ViewNewCategory', { companyId: first.id, class_type: '5' });
-  await expect.element(phone.getByText('下单 0/10天')).toBeVisible();
+  await expect.element(phone.getByText(/^近30天下单 \d+\/10天$/)).toBeVisible();
 });
 
 test('how large his business is can be told and taken back', async () => {

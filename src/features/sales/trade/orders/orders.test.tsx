@@ -19,14 +19,14 @@ test('a salesperson opens an order of a merchant, who confirms it with the code 
   await expect.element(phone.getByText('已验证')).toBeVisible();
   expect(sent('sendMsg')).toMatchObject([{ company_id: 800100 }]);
   expect(sent('verifyMsg')).toMatchObject([
-    { company_id: 800100, order_id: 800100998, code: '1234' },
+    { company_id: 800100, order_id: 800100999, code: '1234' },
     { code: '8888' },
   ]);
 });
 
 test('an order says why nothing of it can be sent back, and how missing goods are sent after', async () => {
   const { phone, gateway, open } = await salesPhone();
-  open('ViewOrderDetail', { companyId: 800101, orderId: 800101997 });
+  open('ViewOrderDetail', { companyId: 800101, orderId: 800101998 });
   await phone.getByText('补货中').click();
   await expect.element(phone.getByText('BH80010101')).toBeVisible();
   await phone.getByLabelText('关闭').click();
@@ -40,9 +40,9 @@ test('an order says why nothing of it can be sent back, and how missing goods ar
 
 test('a salesperson follows an order and calls its driver', async () => {
   const { phone, sent, open } = await salesPhone();
-  open('ViewOrderPath', { companyId: 800100, orderId: 77 });
+  open('ViewOrderPath', { companyId: 800100, orderId: 800100998 });
   await expect.element(phone.getByText('139****2345')).toBeVisible();
-  expect(sent('getOrderPath')).toMatchObject([{ company_id: 800100, order_id: 77 }]);
+  expect(sent('getOrderPath')).toMatchObject([{ company_id: 800100, order_id: 800100998 }]);
   await phone.getByText('联系司机').click();
   await expect.element(phone.getByText('13900012345')).toBeVisible();
   hostSimulator.answerDialog('cancel');

@@ -34,7 +34,7 @@ test('services tell what can be asked for about an order, and how its missing go
   const answers = await Promise.all([
     checkIOCanAfterSale({ ...order, oi_id: 8001000 }),
     hasPowerAfterSale({ company_id: order.company_id, business_type: 5 }),
-    getOrderItemsReplenishInfo({ company_id: 800101, order_id: 800101999 }),
+    getOrderItemsReplenishInfo({ company_id: 800101, order_id: 800101998 }),
   ]);
   expect(answers).toMatchObject([{ row: { is_return: 1 } }, { is_driver_saler: 0 }, [{ status: 120 }]]);
 });

@@ -14,8 +14,9 @@ test('a return tells its steps and what the driver has changed', async () => {
   await phone.getByText('待取件').click();
   await expect.element(phone.getByText('审核通过')).toBeVisible();
   await pressBack();
+  open('ViewReturnGoodsDetail', { companyId: 800108, item: { company_id: 800108, return_id: 2800108 } });
   await phone.getByText('司机改单').click();
-  await expect.element(phone.getByText('1.8斤')).toBeVisible();
+  await expect.element(phone.getByText('0.9斤')).toBeVisible();
 });
 
 test('compensations are asked for by their kind, and tell money from goods', async () => {

@@ -41,11 +41,11 @@ test('only its case says that a payment was collected to who comes by a link, ev
 test('a manager gives a complaint that nobody sees to yet to a salesperson', async () => {
   const { phone, sent, open } = await salesPhone({ person: salespeople[1] });
   open('ViewManagerTaskList');
-  await phone.getByText('换货', { exact: true }).first().click();
+  await phone.getByText('800111').click();
   await phone.getByRole('button', { name: '分配销售' }).click();
   await phone.getByText('完成', { exact: true }).click();
   await expect.element(phone.getByRole('button', { name: '分配销售' })).not.toBeInTheDocument();
-  expect(sent('taskDispatch')).toMatchObject([{ task_id: 5800101, bd_position_id: 7101 }]);
+  expect(sent('taskDispatch')).toMatchObject([{ task_id: 5800111, bd_position_id: 7101 }]);
 });
 
 test('a rejected claim is changed from its bill and sent again with what it held', async () => {

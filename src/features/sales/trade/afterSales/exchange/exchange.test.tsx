@@ -95,12 +95,12 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   await phone.getByText('去收款').click();
   gateway.paidBills.add('HH5800100');
   await pay();
-  await expect.element(phone.getByText('¥1.80').first()).toBeVisible();
+  await expect.element(phone.getByText('¥265.00').first()).toBeVisible();
   await phone.getByRole('button', { name: '完成' }).click();
   await expect.element(phone.getByText('报销审核中')).toBeVisible();
   expect(phone.getByText('去收款').elements()).toHaveLength(0);
   expect(sent('finishCommit')).toMatchObject([
-    { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '1.80' },
+    { replenish_task_no: 'HH5800100', purchase_weight: '3', reimbursement_amount: '6.5', amount: '265.00' },
   ]);
 });
 
