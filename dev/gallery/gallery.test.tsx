@@ -16,3 +16,15 @@ test.each(pages)('%s draws its blocks, and the pages that they fill', async page
     await pressBack();
   }
 });
+
+test('the back key leads from a page to the list of pages, and from there out', async () => {
+  const { phone } = await salesPhone();
+  hostSimulator.start('GALLERY', { page: 'Icons' });
+  await expect.element(phone.getByText('dark', { exact: true })).toBeVisible();
+  const list = phone.getByText('BlocksCards', { exact: true });
+  expect(list.query()).toBeNull();
+  await pressBack();
+  await expect.element(list).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByText('打开应用')).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import { begin } from '#/apps/sales/start';
 import { type ModuleProps, registerEntry } from '#/platform/router';
+import { useBackHandler } from '#/platform/useBackHandler';
 import { isLogin } from '#/shell/sales/session';
 import { ThemeProvider } from '#/ui/base/theme';
 import { tintOn } from '#/ui/base/utils';
@@ -57,6 +58,10 @@ function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
   const [chosen, choose] = useState<ThemeName | undefined>(params?.theme);
   const [isHeld, hold] = useState(false);
+  useBackHandler(() => {
+    setName(undefined);
+    return true;
+  }, name !== undefined);
   const theme = chosen ?? themeOf(name);
   const Page = name ? pages[name] : undefined;
   return (

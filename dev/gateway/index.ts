@@ -5,7 +5,7 @@ import { createPictureStore, PICTURES_PATH, UPLOAD_PATH } from './pictureStore';
 import { createSalesService, SALES_PATH } from './salesService';
 import { sampleParams } from './sampleParams';
 import type { Service } from './service';
-import { PAY_PATH, webPage } from './webPages';
+import { PAY_PATH, webPage, withHost } from './webPages';
 
 const KEPT = 200;
 const PARAMS_PATH = '/params/';
@@ -105,7 +105,9 @@ export function createGateway(drawImage = (_path: string) => '') {
     const plan = takePlan(path);
     if (plan?.delay) await wait(plan.delay, request.signal);
     const planned = plan && ('answer' in plan || plan.status);
-    const answer = planned ? (plan.answer ?? '') : await service.answer(path, request.headers, plain);
+    const answer = planned
+      ? (plan.answer ?? '')
+      : withHost(await service.answer(path, request.headers, plain), new URL(request.url));
     entry.answer = snapshot(answer);
     if (plan?.lost) return respond('', 504);
     const sealed = typeof answer === 'string' || !service.seal ? answer : service.seal(path, answer);

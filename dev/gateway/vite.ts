@@ -14,7 +14,7 @@ Object.assign(globalThis, {
 
 async function toRequest(message: Connect.IncomingMessage) {
   const { method = 'GET', originalUrl, headers } = message;
-  return new Request(`http://localhost${originalUrl}`, {
+  return new Request(`http://${headers.host}${originalUrl}`, {
     method,
     headers: Object.entries(headers).map(([name, value]) => [name, String(value)]),
     body: method === 'GET' || method === 'HEAD' ? undefined : new Uint8Array(await buffer(message)),

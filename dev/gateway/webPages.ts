@@ -57,7 +57,23 @@ const cashier = html(
 
 const isBelow = (address: string, path: string) => path.startsWith(address.replace(config.BASE_URL, ''));
 
-const otherHosts = [config.CORP_URL, config.DRIVER_H5, config.H5_URL];
+const otherHosts = [
+  config.CORP_URL,
+  config.DRIVER_H5,
+  config.H5_URL,
+  config.PASSPORT_URL,
+  config.SSO_URL,
+  config.WEB_URL,
+];
+
+/** The answer with the host before the addresses of web pages, by which the apps know them. */
+export function withHost(answer: unknown, { origin }: URL) {
+  const isWebPage = (text: string) =>
+    [config.CRM_MOBILE, ...otherHosts].some(address => text.startsWith(address));
+  const complete = (_: string, value: unknown) =>
+    typeof value === 'string' && isWebPage(value) ? origin + value : value;
+  return answer === undefined ? undefined : JSON.parse(JSON.stringify(answer), complete);
+}
 
 /** The web pages that the apps open. All but those of the sales web host are kept apart like pages of another host. */
 export function webPage(path: string) {

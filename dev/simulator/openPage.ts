@@ -8,5 +8,5 @@ export async function openPage(module: string, page = '', params: PageParams = {
   const samples = given
     ? params
     : await fetch(`${config.BASE_URL}/params/${module}/${page}`).then(answer => answer.json());
-  start(module, { ...samples, page: page || undefined });
+  start(module, { ...samples, page });
 }

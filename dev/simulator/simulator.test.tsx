@@ -9,6 +9,9 @@ import { StackNavigator } from '#/platform/StackNavigator';
 import { ScanView } from '#/platform/scanner';
 import { screen } from '#dev/testing';
 import { hostSimulator } from './hostSimulator';
+import { StartForm } from './panel/StartForm';
+import { SimulatorContext } from './panel/simulator';
+import { phoneState } from './phoneState';
 import { Phone } from './screen/Phone';
 
 function Sample({ params }: ModuleProps) {
@@ -51,6 +54,22 @@ test('a link opens over the module that shows; going back leads there and then t
   await expect.element(phone.getByText('Home shown 2')).toBeVisible();
   hostSimulator.back();
   await expect.element(phone.getByText('打开应用')).toBeVisible();
+});
+
+test('another module begins as on a phone, not with a page of the one before', async () => {
+  const starts: string[] = [];
+  phoneState.update({ modules: { DRIVER: [], DISTRICT: [] } });
+  const panel = await screen(
+    <SimulatorContext value={hostSimulator}>
+      <StartForm
+        query={new URLSearchParams('module=DRIVER&page=ViewSpeak&params={"name":"x"}')}
+        onStart={query => starts.push(`${query}`)}
+      />
+    </SimulatorContext>,
+  );
+  await panel.getByLabelText('Module').selectOptions('DISTRICT');
+  await panel.getByRole('button', { name: 'Start' }).click();
+  expect(starts).toEqual(['module=DISTRICT&os=android&user=7104']);
 });
 
 test('the back key moves only the module on top', async () => {

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/knowledge/operations';
+import config from '#config';
 import { answersTo } from '../sample';
 
 const categories = ['配送规范', '收入与提现', '车辆与装备', '投诉处理'].map((name, index) => ({
@@ -20,7 +21,7 @@ const articles = Array.from({ length: 42 }, (_, index) => ({
   title: `${subjects[index % subjects.length]}（第${index + 1}期）`,
   cT: dayjs().subtract(index, 'day').format('YYYY-MM-DD'),
   desc: '出车前请检查制冷设备，途中每两小时记录一次温度，交货时与商户当面确认并拍照留存。',
-  h5Url: `https://example.com/help/${index + 1}`,
+  h5Url: `${config.H5_URL}help/${index + 1}`,
 }));
 
 export const sampleParams = { ViewKnowledgeByCategory: { categoryId: 1, categoryName: '配送规范' } };

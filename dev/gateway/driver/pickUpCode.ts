@@ -1,4 +1,5 @@
 import { operations } from '#/features/driver/pickUpCode/operations';
+import config from '#config';
 import { daysAgo } from '#dev/samples/dates';
 import { taskBillOf, taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, notMine, Refusal, type SampleRun } from '../sample';
@@ -20,7 +21,7 @@ export default ({ doneTasks }: SampleRun) =>
       return {
         customerName: merchant.name,
         customerPhone: merchant.phone,
-        helpUrl: 'https://example.com/pick-up-code',
+        helpUrl: `${config.H5_URL}pick-up-code`,
         business: {},
       };
     },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { chatCards, pushMessages } from '#dev/samples/messages';
+import { Messages } from './Messages';
 import { useSimulator } from './simulator';
+import { TextAction } from './TextAction';
 
 /** The host's events with a payload to start from. */
 const events = {
@@ -30,66 +31,9 @@ export function Actions() {
       </div>
       <TextAction label="Scan a code" button="Scan" run={simulator.scan} />
       <TextAction label="Speak" button="Say" run={simulator.say} />
-      <TextAction label="Chat message" button="Send" run={simulator.receiveChat} />
-      <div className="buttons">
-        {Object.entries(chatCards).map(([name, card]) => (
-          <button key={name} type="button" onClick={() => simulator.pressCard(card)}>
-            {name}
-          </button>
-        ))}
-      </div>
-      <PushForm />
+      <Messages />
       <EventForm />
     </section>
-  );
-}
-
-const deliveries = { arrive: 'Arrives', open: 'Is opened', launch: 'Starts the app next time' } as const;
-
-function PushForm() {
-  const simulator = useSimulator();
-  const [about, setAbout] = useState(Object.keys(pushMessages)[0] as keyof typeof pushMessages);
-  return (
-    <>
-      <label>
-        Push message
-        <select value={about} onChange={event => setAbout(event.target.value as typeof about)}>
-          {Object.keys(pushMessages).map(name => (
-            <option key={name}>{name}</option>
-          ))}
-        </select>
-      </label>
-      <div className="buttons">
-        {Object.entries(deliveries).map(([how, name]) => (
-          <button
-            key={how}
-            type="button"
-            onClick={() => simulator.push(pushMessages[about], how as keyof typeof deliveries)}
-          >
-            {name}
-          </button>
-        ))}
-      </div>
-    </>
-  );
-}
-
-function TextAction(props: { label: string; button: string; run: (text: string) => unknown }) {
-  const { label, button, run } = props;
-  const [missed, setMissed] = useState(false);
-  function submit(event: React.SubmitEvent<HTMLFormElement>) {
-    event.preventDefault();
-    setMissed(run(`${new FormData(event.currentTarget).get('text')}`) === false);
-  }
-  return (
-    <form className="line" onSubmit={submit}>
-      <label>
-        {label}
-        <input name="text" required />
-      </label>
-      <button type="submit">{button}</button>
-      {missed && <p role="alert">Nothing on the phone scans now</p>}
-    </form>
   );
 }
 

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Actions } from './Actions';
 import { Logs } from './Logs';
 import { PhoneOptions } from './PhoneOptions';
-import { DRIVERS_HOME, StartForm } from './StartForm';
+import { StartForm } from './StartForm';
 import { type Simulator, SimulatorContext } from './simulator';
 
-const FIRST_PAGE = `?${DRIVERS_HOME}`;
+const FIRST_START = '?module=DRIVER';
 
 /** The phone in a frame and beside it all that can be done with it. */
 export function Panel() {
-  const [address, setAddress] = useState(location.search || FIRST_PAGE);
+  const [address, setAddress] = useState(location.search || FIRST_START);
   const [simulator, setSimulator] = useState<Simulator | null>(null);
   const [landscape, setLandscape] = useState(false);
 

@@ -3,7 +3,13 @@ import { drivers } from '#dev/samples/people';
 import { salespeople } from '#dev/samples/salespeople';
 import { usePhone, useSimulator } from './simulator';
 
-export const DRIVERS_HOME = 'module=DRIVER&page=ViewMainFunction';
+/** Somebody who works in a sales module, by his position: anybody else is led to his own one. */
+const workers: Record<string, string> = {
+  'V-IRE': '7101',
+  'C-CRM-SALER': '7105',
+  'C-CRM-MANAGER': '7106',
+  DISTRICT: '7104',
+};
 
 interface Props {
   /** The address that the phone was started with. */
@@ -15,7 +21,10 @@ export function StartForm({ query, onStart }: Props) {
   const simulator = useSimulator();
   const modules = usePhone(state => state.modules);
   const [module, setModule] = useState(query.get('module') ?? 'DRIVER');
+  const [user, setUser] = useState(query.get('user') ?? '');
   const [failure, setFailure] = useState('');
+  /** Pages and parameters belong to their module. */
+  const given = (field: string) => (module === query.get('module') ? (query.get(field) ?? '') : '');
 
   function submit(event: React.SubmitEvent<HTMLFormElement>) {
     event.preventDefault();
@@ -33,14 +42,18 @@ export function StartForm({ query, onStart }: Props) {
     }
   }
 
+  function chooseModule({ currentTarget: { value } }: React.ChangeEvent<HTMLSelectElement>) {
+    setModule(value);
+    setUser(workers[value] ?? '');
+  }
+
   /** Whoever is chosen begins his day in his own app. */
   function chooseUser({ currentTarget: { form, value } }: React.ChangeEvent<HTMLSelectElement>) {
+    setUser(value);
     if (!value || value === 'none') return;
     const isDriver = drivers.some(({ userNo }) => String(userNo) === value);
-    const start = new URLSearchParams(isDriver ? DRIVERS_HOME : 'module=V-IRE');
-    start.set('os', String(new FormData(form ?? undefined).get('os')));
-    start.set('user', value);
-    onStart(start);
+    const os = String(new FormData(form ?? undefined).get('os'));
+    onStart(new URLSearchParams({ module: isDriver ? 'DRIVER' : 'V-IRE', os, user: value }));
   }
 
   return (
@@ -48,7 +61,7 @@ export function StartForm({ query, onStart }: Props) {
       <h2>Start</h2>
       <label>
         Module
-        <select name="module" value={module} onChange={event => setModule(event.target.value)}>
+        <select name="module" value={module} onChange={chooseModule}>
           {[...new Set([module, ...Object.keys(modules)])].map(name => (
             <option key={name}>{name}</option>
           ))}
@@ -56,7 +69,13 @@ export function StartForm({ query, onStart }: Props) {
       </label>
       <label>
         Page
-        <input name="page" list="pages" defaultValue={query.get('page') ?? ''} />
+        <input
+          key={module}
+          name="page"
+          list="pages"
+          placeholder="as on a phone"
+          defaultValue={given('page')}
+        />
         <datalist id="pages">
           {modules[module]?.map(page => (
             <option key={page} value={page} />
@@ -65,7 +84,7 @@ export function StartForm({ query, onStart }: Props) {
       </label>
       <label>
         Parameters
-        <input name="params" placeholder='{"tab": "return"}' defaultValue={query.get('params') ?? ''} />
+        <input key={module} name="params" placeholder='{"tab": "return"}' defaultValue={given('params')} />
       </label>
       <label>
         System
@@ -76,18 +95,20 @@ export function StartForm({ query, onStart }: Props) {
       </label>
       <label>
         User
-        <select name="user" defaultValue={query.get('user') ?? ''} onChange={chooseUser}>
+        <select name="user" value={user} onChange={chooseUser}>
           <option value="">as signed in</option>
           {drivers.map(({ userNo, userName }) => (
             <option key={userNo} value={userNo}>
               {userName} {userNo}
             </option>
           ))}
-          {salespeople.map(({ sales_id, sales_name, positions }) => (
-            <option key={sales_id} value={sales_id}>
-              {sales_name} {positions[0].role_name}
-            </option>
-          ))}
+          {salespeople.flatMap(({ sales_name, positions }) =>
+            positions.map(({ position_id, role_name }) => (
+              <option key={position_id} value={position_id}>
+                {sales_name} {role_name}
+              </option>
+            )),
+          )}
           <option value="none">nobody</option>
         </select>
       </label>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { start } from '../services/containers';
+import { openPage } from '../openPage';
 import { usePhone } from './usePhone';
 
 /** The host's first screen: starts any module of the app with a page and parameters. */
@@ -9,7 +9,7 @@ export function Launcher() {
   function open(form: FormData) {
     try {
       const params = JSON.parse(`${form.get('params')}` || '{}');
-      start(`${form.get('module')}`, { ...params, page: form.get('page') || undefined });
+      openPage(`${form.get('module')}`, `${form.get('page')}`, params);
     } catch {
       setFailure('参数不是有效的 JSON');
     }

@@ -10,8 +10,12 @@ function open(content: ContainerContent) {
   phoneState.update({ containers: [...phoneState.get().containers, { ...content, id: newId() }] });
 }
 
+/** What the host begins a module with where nobody names a page. The sales apps choose by their user. */
+const firstPages: Record<string, string> = { DRIVER: 'ViewMainFunction' };
+
 /** Opens an entry module of the app over what shows. */
-export const start = (module: string, params: PageParams = {}) => open({ kind: 'module', module, params });
+export const start = (module: string, params: PageParams = {}) =>
+  open({ kind: 'module', module, params: { ...params, page: params.page || firstPages[module] } });
 
 export function closeContainer() {
   phoneState.update({ containers: phoneState.get().containers.slice(0, -1) });

@@ -18,11 +18,15 @@ const toMessage = (extras: object, notificationEventType: string): PushMessage =
   extras: system === 'android' ? JSON.stringify(extras) : extras,
 });
 
-/** Sends a push message that arrives while the app runs, that the user opens, or that the next start finds. */
+/**
+ * Sends a push message that arrives while the app runs, that the user opens, or that the next start finds. Tells with
+ * false that no app takes messages now, as the chat's functions do.
+ */
 export function pushMessage(extras: object, how: 'arrive' | 'open' | 'launch' = 'arrive') {
   const message = toMessage(extras, how === 'arrive' ? 'notificationArrived' : 'notificationOpened');
   if (how === 'launch') setOption('launchMessage', message);
   else messageListener?.(message);
+  return how === 'launch' || messageListener !== undefined;
 }
 
 export const push: HostPush = {
@@ -52,11 +56,12 @@ function changeRoom(groupid: string, change: (room: ImRoom) => Partial<ImRoom>) 
     .rooms.map(room => (room.groupid === groupid ? { ...room, ...change(room) } : room));
   phoneState.update({ rooms });
   for (const listener of roomChange) listener(toRooms());
+  return roomChange.size > 0;
 }
 
 /** A merchant writes in the chat. */
 export function receiveChat(text: string, { groupid } = phoneState.get().rooms[0]) {
-  changeRoom(groupid, ({ unread }) => ({ roomLastMessageText: text, unread: unread + 1 }));
+  return changeRoom(groupid, ({ unread }) => ({ roomLastMessageText: text, unread: unread + 1 }));
 }
 
 const CHAT = 'native://chat';
@@ -66,6 +71,7 @@ export function pressCard(param: ImCardPress['param']) {
   const top = phoneState.get().containers.at(-1);
   if (top?.kind === 'native' && top.url === CHAT) closeContainer();
   for (const listener of cardPress) listener({ param });
+  return cardPress.size > 0;
 }
 
 function listenTo<Event>(listeners: Set<(event: Event) => void>) {

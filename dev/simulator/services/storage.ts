@@ -25,12 +25,16 @@ export function signInSales(person: SampleSalesperson, position = person.positio
   store('roleInfo', JSON.stringify(position));
 }
 
-/** Signs in whom the address of the phone names, by his number; "none" signs out. */
+/** Signs in whom the address of the phone names, by his number or that of his position; "none" signs out. */
 export function signInByNumber(number: string | null) {
   const driver = drivers.find(({ userNo }) => userNo === number);
-  const salesperson = salespeople.find(({ sales_id }) => String(sales_id) === number);
+  const worker = salespeople
+    .flatMap(person => person.positions.map(position => ({ person, position })))
+    .find(({ person, position }) =>
+      [person.sales_id, position.position_id].map(String).includes(number ?? ''),
+    );
   if (driver) signIn(driver);
-  if (salesperson) signInSales(salesperson);
+  if (worker) signInSales(worker.person, worker.position);
   if (number === 'none') for (const key of ['userInfo', 'user', 'roleInfo']) store(key, null);
 }
 

@@ -51,7 +51,7 @@ export default () => {
     }),
 
     bindChannelBySelf: body => {
-      if (!/^TD/.test(body.channelCode)) return false;
+      if (!/^TD/.test(body.channelCode)) throw new Refusal('没有这个通道（示例通道码以TD开头，如TD-7）');
       channelCode = body.channelCode;
       return { channelCode };
     },

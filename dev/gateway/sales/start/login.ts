@@ -57,7 +57,7 @@ export default () => {
       const person = salespeople.find(known => known.name === name || known.phone === name);
       if (person?.locked) throw new Refusal('账号已锁定，请联系管理员', { errorCode: 2001 });
       if (!person || passwordOf(body) !== PASSWORD) {
-        throw new Refusal('用户名或密码错误', { errorCode: 2005 });
+        throw new Refusal('用户名或密码错误（示例用户zhaomin的密码是123456）', { errorCode: 2005 });
       }
       const positionId = person.positions[0].position_id;
       if (!accepted.has(positionId)) accepted.set(positionId, false);

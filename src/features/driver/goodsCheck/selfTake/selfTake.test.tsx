@@ -28,7 +28,8 @@ test('a driver takes goods by himself once he has bound a channel', async () => 
 });
 
 test('a code that binds no channel keeps the driver at the scanner', async () => {
-  const { phone, sent, open } = await driverPhone();
+  const { phone, gateway, sent, open } = await driverPhone();
+  gateway.next({ path: 'receiveChannelCode', answer: { ret: 1, data: false } });
   open('ViewScanChannelCode', { taskbillNo: 'PS1' });
   await expect.element(phone.getByText('对准条码')).toBeVisible();
   hostSimulator.scan('4006381333931');

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitStore';
+import { PASSPORT_URL, SSO_URL } from '#/shell/sales/environment';
 import { apiClient } from '#/shell/sales/request/apiClient';
 import { sessionInfo } from '#/shell/sales/session';
 import { syncConfig } from '#/shell/sales/userConfig';
@@ -154,8 +155,8 @@ test('whoever gives up the face check gets to the login with the back key, not t
 });
 
 test.each([
-  ['13900060101', 'https://passport.example.com/#/resort-no'],
-  ['li&admin=1', 'https://sso.example.com/user/retrieve?username=li%26admin%3D1'],
+  ['13900060101', `${PASSPORT_URL}/#/resort-no`],
+  ['li&admin=1', `${SSO_URL}/user/retrieve?username=li%26admin%3D1`],
 ])('"%s" replaces a forgotten password where it belongs', (name, address) => {
   expect(passwordPage(name).webUrl).toBe(address);
 });
