@@ -13,6 +13,8 @@ interface Settings {
   emit: (event: string, ...args: unknown[]) => void;
   /** Closes the container on top. */
   closeContainer: () => void;
+  /** An iPhone's host hears whether its swipe may do so. */
+  allowSwipe: (allowed: boolean) => void;
 }
 
 function systemConstants(system: Settings['system']) {
@@ -115,7 +117,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     SettingsManager: { getConstants: () => ({ settings: {} }) },
     Appearance: { getColorScheme: () => 'light' },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }) },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: 24 }) },
+    // As long as the app has no window on Android.
+    StatusBarManager: { getConstants: () => ({ HEIGHT: 0 }) },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
@@ -160,5 +163,6 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       post,
     },
     KZDeviceUtils: { post },
+    KZCommonViewController: { supportPan: settings.allowSwipe },
   };
 }

@@ -52,7 +52,16 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const screen = createScreen({ ...size, insets, windowTop, clock, report });
   const network = createNetwork(answer, emit);
   const known: Record<string, object> = {
-    ...createNativeModules({ system, clock, storage, emit, closeContainer: () => containers.at(-1)?.() }),
+    ...createNativeModules({
+      system,
+      clock,
+      storage,
+      emit,
+      closeContainer: () => containers.at(-1)?.(),
+      allowSwipe: allowed => {
+        isSwiped = allowed;
+      },
+    }),
     NativeDOMCxx: screen.dom,
     NativePerformanceCxx: { now: clock.now },
     Networking: network.module,
@@ -90,6 +99,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   let lastRoot = 1;
   /** Functions that close the open containers, the one on top last. */
   const containers: (() => void)[] = [];
+  let isSwiped = true;
 
   const phone = {
     emit,
@@ -163,6 +173,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       if (system === 'android') emit('hardwareBackPress');
       else await phone.press(screen.find(({ type }) => type === 'RNSVGSvgView').at(-1) as ViewNode);
     },
+    /** A finger moves in from the left edge of an iPhone, whose host then closes the container where it may. */
+    swipe: () => isSwiped && containers.at(-1)?.(),
     /** Runs a source file's module and gives what it exports. */
     load: <Exports>(file: string) => engine.__r(moduleId(resolve(file))) as Exports,
     holds: (file: string) => modules.has(moduleId(resolve(file))),
