@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { incomeOperations } from '#/features/sales/earnings/income/operations';
 import type { AnalysedMerchant, IncomeModel } from '#/features/sales/earnings/income/records';
-import type { SampleCompany } from '#dev/samples/companies';
+import { isCore, type SampleCompany } from '#dev/samples/companies';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyCard, inPool } from '../companyCards';
+import { companyOf } from '../merchants/merchantDetail/shared';
 
 const page = (jump_content: string) => ({ jump_type: 'Page', jump_content });
 
@@ -69,16 +70,40 @@ function chosen(companies: SampleCompany[], { filter = [] }: RequestBody) {
   return key === 'idle' ? companies.filter(({ todayAmount }) => todayAmount === 0) : companies;
 }
 
-const pointMerchant = ({ id, name }: SampleCompany) => ({
-  company_id: id,
-  company_name: name,
-  tags: [{ name: id % 3 ? '新商户' : '复活商户', style: { font_color: '#3072F6' } }],
-  end_time: dayjs()
-    .add(id % 9, 'day')
-    .format('YYYY-MM-DD'),
-  max_score: 20 + (id % 4) * 10,
-  cur_score: (id % 5) * 4,
-});
+/** What gives points at a merchant, and whether that was done. */
+const pointTasks = ({ id, weekVisits, todayAmount }: SampleCompany) => [
+  { title: '本周上门拜访', score: 10, isDone: weekVisits > 0, link: `V-IRE/ViewVisitHome?companyId=${id}` },
+  {
+    title: '今日下单满300元',
+    score: 10,
+    isDone: todayAmount >= 300,
+    link: `V-IRE/ViewOrderList?companyId=${id}`,
+  },
+  {
+    title: '今日下单满2000元',
+    score: 20,
+    isDone: todayAmount >= 2000,
+    link: `V-IRE/ViewGoodRecommend?companyId=${id}`,
+  },
+];
+
+function pointsOf(company: SampleCompany) {
+  const sum = (tasks: { score: number }[]) => tasks.reduce((total, { score }) => total + score, 0);
+  const tasks = pointTasks(company);
+  return { tasks, max_score: sum(tasks), cur_score: sum(tasks.filter(({ isDone }) => isDone)) };
+}
+
+const pointMerchant = (company: SampleCompany) => {
+  const { max_score, cur_score } = pointsOf(company);
+  return {
+    company_id: company.id,
+    company_name: company.name,
+    tags: [{ name: isCore(company) ? '核心商户' : '普通商户', style: { font_color: '#3072F6' } }],
+    end_time: dayjs().format('YYYY-MM-DD'),
+    max_score,
+    cur_score,
+  };
+};
 
 function analysed(company: SampleCompany, point: RequestBody['point']): AnalysedMerchant {
   const { base_info, ...card } = companyCard(company, 'A', point);
@@ -175,47 +200,45 @@ export default ({ companies }: SampleRun): Handlers => {
         : undefined;
       return { list: paged(points(found, lastDay), body), total_score: found.length * 12 };
     },
-    getScoreCompanyList: (body, { sales_id }) => ({
-      list: paged(chosen(inPool(companies, 1, sales_id), body).map(pointMerchant), body),
-      total_score: 236,
-      salary_money: '1280.00',
-      message: '再得14积分，预估收益增加200元',
-    }),
-    getProfitCompanyScoreDetail: ({ company_id }) => ({
-      score_quotas: [
-        { name: '当前积分', value: 12 },
-        { name: '最高积分', value: 40 },
-      ],
-      abstract_quotas: [
-        { name: '商户', value: companies.find(({ id }) => id === Number(company_id))?.name },
-        { name: '截止时间', value: dayjs().add(9, 'day').format('YYYY-MM-DD') },
-      ],
-      message: '商户退货后，相应积分会扣除',
-      items: [
-        {
-          need_info: {
-            title: '任选两项完成',
-            tags: [{ name: '进行中', style: { font_color: '#3072F6' } }],
-            end_time: '剩余9天',
+    getScoreCompanyList(body, { sales_id }) {
+      const merchants = chosen(inPool(companies, 1, sales_id), body).map(pointMerchant);
+      return {
+        list: paged(merchants, body),
+        total_score: merchants.reduce((sum, { cur_score }) => sum + cur_score, 0),
+        salary_money: '1280.00',
+        message: '积分越高，预估收益越高',
+      };
+    },
+    getProfitCompanyScoreDetail(body) {
+      const company = companyOf(companies, body);
+      const { tasks, max_score, cur_score } = pointsOf(company);
+      return {
+        score_quotas: [
+          { name: '当前积分', value: cur_score },
+          { name: '最高积分', value: max_score },
+        ],
+        abstract_quotas: [
+          { name: '商户', value: company.name },
+          { name: '截止时间', value: dayjs().format('YYYY-MM-DD') },
+        ],
+        message: '商户退货后，相应积分会扣除',
+        items: [
+          {
+            need_info: {
+              title: '每完成一项，得相应积分',
+              tags: [{ name: '进行中', style: { font_color: '#3072F6' } }],
+              end_time: '今日24:00截止',
+            },
+            list: tasks.map(({ title, score, isDone, link }) => ({
+              title,
+              desc: `奖励${score}积分`,
+              task_detail: isDone ? '已完成' : '去完成',
+              click_action: isDone ? undefined : page(link),
+            })),
           },
-          list: [
-            {
-              title: '上门拜访一次',
-              desc: '奖励10积分',
-              task_detail: '去拜访',
-              click_action: page(`V-IRE/ViewVisitHome?companyId=${company_id}`),
-            },
-            {
-              title: '新开蔬菜品类',
-              desc: '奖励20积分',
-              task_detail: '去推荐',
-              click_action: page(`V-IRE/ViewGoodRecommend?companyId=${company_id}`),
-            },
-          ],
-        },
-        { list: [{ title: '首单满300元', desc: '奖励10积分', task_detail: '已完成' }] },
-      ],
-    }),
+        ],
+      };
+    },
     getCompanyAnalysisInfo({ company_id, point, ...body }, { sales_id }) {
       const own = chosen(inPool(companies, 1, sales_id), body);
       const found = company_id

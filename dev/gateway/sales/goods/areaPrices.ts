@@ -65,7 +65,6 @@ export default (): Handlers => {
       adjust_start_time: state === 1 ? time.unix() : 0,
       area_name: areas.find(area => area.area_id === area_id)?.area_name,
       area_company_count: 120,
-      areaAdjustPriceCount: 4,
     };
   };
   const requests = Array.from({ length: 20 }, (_, index) =>
@@ -81,7 +80,16 @@ export default (): Handlers => {
       );
       return inEntries(found.slice(start, start + pagesize));
     },
-    distGetAdjustDetail: ({ id }) => inEntries(requests.filter(row => row.id === Number(id))),
+    distGetAdjustDetail({ id }) {
+      const month = dayjs().format('YYYY-MM');
+      const inArea = (area_id: number) =>
+        requests.filter(row => row.area_id === area_id && row.time?.startsWith(month)).length;
+      return inEntries(
+        requests
+          .filter(row => row.id === Number(id))
+          .map(row => ({ ...row, areaAdjustPriceCount: inArea(row.area_id) })),
+      );
+    },
     distGetSkuRecommend: ({ area_id }) => inEntries(goodsIn(area_id).slice(0, 6)),
     distSearchSku: ({ area_id, keywords, limit, offset }) =>
       inEntries(

@@ -3,6 +3,7 @@ import { goodsSourcingOperations } from '#/features/sales/goods/goodsSourcing/op
 import type { SourcingRequestRecord } from '#/features/sales/goods/goodsSourcing/records';
 import { goods } from '#dev/samples/goods';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellerOf } from '../fieldWork/visits/records';
 
 const classes = ['蔬菜', '肉禽', '水产', '米面粮油', '调料', '酒水饮料', '厨房用品'];
 const wishes = [
@@ -76,7 +77,7 @@ export default ({ companies }: SampleRun): Handlers => {
         pictures: [goods[0].picture],
         claimer_id: companyId,
         company_info: { id: companyId, name: company?.name },
-        creater_name: '赵敏',
+        creater_name: sellerOf(company?.ownerId)?.sales_name,
       };
     },
     getSaleClassList: () => classes.map((name, id) => ({ id, name })),

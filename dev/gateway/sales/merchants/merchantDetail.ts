@@ -8,6 +8,7 @@ import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersT
 import { phoneVisitRecord, slice, visitRecord } from '../fieldWork/visits/records';
 import { isOver } from '../trade/afterSales/cases';
 import { afterSaleRows } from '../trade/orders/afterSales';
+import { complaintRefusal, orderOf } from '../trade/orders/details';
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
@@ -97,7 +98,11 @@ export default (run: SampleRun): Handlers => {
 
     getHistoryOrderList: body => orderSummaries(find(body)).slice(body.offset, body.offset + body.limit),
     getOrderCategory: body => categoryAmounts(find(body), body),
-    afsCheck: () => true,
+    afsCheck(body) {
+      const refusal = complaintRefusal(find(body), orderOf(find(body), body.order_id));
+      if (refusal) throw new Refusal(refusal);
+      return true;
+    },
 
     getRecordList: body => ({ record_list: slice(visitsTo(body, false), body).map(visitRecord) }),
     getListByCompanyId: body => ({ record_list: slice(visitsTo(body, true), body).map(phoneVisitRecord) }),

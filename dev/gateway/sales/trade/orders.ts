@@ -7,7 +7,7 @@ import { pageOf, Refusal, type RequestBody, type SampleRun, salesAnswersTo } fro
 import { orderStates, stateOf } from '../merchants/merchantDetail/orders';
 import { companyOf } from '../merchants/merchantDetail/shared';
 import { afterSaleRows } from './orders/afterSales';
-import { orderInfo, orderOf } from './orders/details';
+import { complaintRefusal, orderInfo, orderOf } from './orders/details';
 
 const steps = ['您的订单已装车，准备出库', '您的订单在南站仓完成分拣', '您的订单已付款，等待仓库处理'];
 
@@ -50,9 +50,10 @@ export default (run: SampleRun) => {
       company.confirmedOrders = [...(company.confirmedOrders ?? []), Number(body.order_id)];
       return {};
     },
-    // Merchants have some days for that.
-    checkOrderCanAfterSale: body =>
-      Number(body.order_id) % 10 < 5 ? { code: 0, msg: '该订单已超过售后时效' } : { code: 1 },
+    checkOrderCanAfterSale(body) {
+      const msg = complaintRefusal(find(body), orderOf(find(body), body.order_id));
+      return msg ? { code: 0, msg } : { code: 1 };
+    },
     getSupplierList: body =>
       orderOf(find(body), body.order_id).lines.map(({ name, picture, price, unit }, index) => ({
         oi_id: 93001 + index,

@@ -4,48 +4,61 @@ import {
   type ReplenishRecord,
   replenishRecordOperations,
 } from '#/features/sales/trade/replenishRecords/operations';
-import { pastMoment } from '#dev/samples/dates';
-import { goods } from '#dev/samples/goods';
-import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { type SampleCompany, sampleCompanies } from '#dev/samples/companies';
+import { ordersOf, type SampleOrder } from '#dev/samples/orders';
+import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { cashierOf } from '../../webPages';
 import { companyOf } from '../merchants/merchantDetail/shared';
-import { orderInfo } from './orders/details';
+import { lineId, orderInfo, orderOf } from './orders/details';
 
 const PAGE = 5;
 
-/** The last one is a gift. */
-const orderLines = goods.slice(0, 3).map(({ name, picture, price, unit }, index) => ({
-  oi_id: 930000 + index,
-  item_pic: picture,
-  sku_name: name,
-  ssu: [{ price, format: unit, num: 5 }],
-  sku_total_num: 5,
-  price_unit: unit,
-  sku_total: (price * 5).toFixed(2),
-  oi_price_for_replenish: {
-    origin_price: index < 2 ? price : 0,
-    omc_order_id: 880000,
-    omc_order_item_id: 880100 + index,
-  },
-}));
+/** What a merchant has ordered, as it can be bought for him; the third kind of goods is a gift. */
+const replenishable = (company: SampleCompany, order: SampleOrder) =>
+  order.lines.map(({ name, picture, price, unit, num }, index) => ({
+    oi_id: lineId(company, index),
+    item_pic: picture,
+    sku_name: name,
+    ssu: [{ price, format: unit, num }],
+    sku_total_num: num,
+    price_unit: unit,
+    sku_total: (price * num).toFixed(2),
+    oi_price_for_replenish: {
+      origin_price: index === 2 ? 0 : price,
+      omc_order_id: order.id,
+      omc_order_item_id: lineId(company, index),
+    },
+  }));
+
+/** Something was bought for some merchants after their last orders. */
+const pastRecords = (company: SampleCompany) =>
+  ordersOf(company)
+    .slice(4, 4 + [8, 0, 2, 1][company.id % 4])
+    .map((order, index): ReplenishRecord => {
+      const lines = order.lines.slice(0, 1 + (index % 3));
+      return {
+        replenishOrderNo: company.id * 100 + index,
+        goodsOrderId: order.id,
+        accept_time: dayjs(order.date).add(1, 'day').format('YYYY-MM-DD 11:40'),
+        payStatus: index % 2,
+        customerPayTotal: lines.reduce((sum, { price }) => sum + price, 0).toFixed(2),
+        oiList: lines.map(({ name, picture, price, unit }) => ({
+          item_pic: picture,
+          sku_name: name,
+          ssu: { price, format: unit, num: 1 },
+        })),
+      };
+    });
 
 export default (run: SampleRun): Handlers => {
   const { companies, paidBills } = run;
-  const records = Array.from({ length: 8 }, (_, index): ReplenishRecord => {
-    const lines = goods.slice(index, index + 1 + (index % 3));
-    return {
-      replenishOrderNo: 7400 + index,
-      goodsOrderId: 88_000 + (index % 4),
-      accept_time: pastMoment(dayjs().subtract(index, 'day'), '08:40'),
-      payStatus: index % 2,
-      customerPayTotal: lines.reduce((sum, { price }) => sum + price, 0).toFixed(2),
-      oiList: lines.map(({ name, picture, price, unit }) => ({
-        item_pic: picture,
-        sku_name: name,
-        ssu: { price, format: unit, num: 1 },
-      })),
-    };
-  });
+  const known = new Map<number, ReplenishRecord[]>();
+  const recordsOf = (body: RequestBody) => {
+    const company = companyOf(companies, body);
+    const records = known.get(company.id) ?? pastRecords(company);
+    known.set(company.id, records);
+    return records;
+  };
 
   /** What salespeople have told about the records that they made, by their numbers. */
   const claims = new Map<unknown, ReplenishDetail['replenish_order']>();
@@ -56,9 +69,15 @@ export default (run: SampleRun): Handlers => {
   return salesAnswersTo(replenishRecordOperations, {
     getOrderItemsReplenishInfo: body =>
       (orderInfo(run, body).order_item ?? []).flatMap(({ replenish_order_info: info }) => info ?? []),
-    fetchReplenishOrderDetailList: () => ({ order_item: orderLines }),
-    submitReplenishApply({ order_id, order_item_list, remark, images }) {
-      const replenish_order_id = 7400 + records.length;
+    fetchReplenishOrderDetailList(body) {
+      const company = companyOf(companies, body);
+      return { order_item: replenishable(company, orderOf(company, body.order_id)) };
+    },
+    submitReplenishApply(body) {
+      const { order_id, order_item_list, remark, images } = body;
+      const company = companyOf(companies, body);
+      const records = recordsOf(body);
+      const replenish_order_id = company.id * 100 + records.length;
       const sumOf = (price: 'origin_price' | 'saler_price') =>
         order_item_list.reduce((sum, line) => sum + line.weight * Number(line[price]), 0).toFixed(2);
       claims.set(replenish_order_id, {
@@ -73,22 +92,24 @@ export default (run: SampleRun): Handlers => {
         payStatus: 0,
         customerPayTotal: sumOf('origin_price'),
         oiList: order_item_list.flatMap(({ oi_id, weight }) =>
-          orderLines
+          replenishable(company, orderOf(company, order_id))
             .filter(line => line.oi_id === oi_id)
             .map(({ ssu: [unit], ...line }) => ({ ...line, ssu: { ...unit, num: weight } })),
         ),
       });
       return { url: cashierOf(replenish_order_id ?? ''), replenish_order_id };
     },
-    fetchReplenishDetailList: ({ page }) => ({
+    fetchReplenishDetailList: ({ page, ...body }) => ({
       data: {
-        rows: records
+        rows: recordsOf(body)
           .slice((page - 1) * PAGE, page * PAGE)
           .map(record => ({ ...record, payStatus: payStatusOf(record) })),
       },
     }),
     fetchReplenishDetail(body) {
-      const record = records.find(({ replenishOrderNo }) => replenishOrderNo === body.replenish_order_no);
+      const record = recordsOf(body).find(
+        ({ replenishOrderNo }) => replenishOrderNo === Number(body.replenish_order_no),
+      );
       if (!record) throw new Refusal('补货记录不存在');
       const { oiList = [], customerPayTotal, replenishOrderNo } = record;
       return {
@@ -120,13 +141,17 @@ export default (run: SampleRun): Handlers => {
   });
 };
 
+const [merchant] = sampleCompanies();
+const [record] = pastRecords(merchant);
+const order = { companyId: merchant.id, orderId: Number(record.goodsOrderId) };
 export const sampleParams = {
-  ViewReplenishGoodsPickList: { companyId: 800100, orderId: 88_000 },
+  ViewReplenishGoodsPickList: order,
   ViewFillReplenishInfo: {
-    companyId: 800100,
-    orderId: 88_000,
-    lines: orderLines.slice(0, 2).map(line => ({ ...line, weight: '2' })),
+    ...order,
+    lines: replenishable(merchant, orderOf(merchant, order.orderId))
+      .slice(0, 2)
+      .map(line => ({ ...line, weight: '2' })),
   },
-  ViewReplenishRecord: { companyId: 800100 },
-  ViewReplenishRecordDetail: { companyId: 800100, orderId: 88_000, replenishOrderNo: 7400 },
+  ViewReplenishRecord: { companyId: merchant.id },
+  ViewReplenishRecordDetail: { ...order, replenishOrderNo: record.replenishOrderNo },
 };

@@ -2,7 +2,7 @@ import type {
   CategoryNeedBlock,
   NewOpenCategory,
 } from '#/features/sales/merchants/merchantDetail/shared/records';
-import type { SampleCompany } from '#dev/samples/companies';
+import { LOST_AFTER, type SampleCompany } from '#dev/samples/companies';
 import { classes } from '#dev/samples/goods';
 import { amountOf, ordersOf } from '#dev/samples/orders';
 import { sellers } from '#dev/samples/sellers';
@@ -22,6 +22,7 @@ function ownerOf({ id, positionId, needOwners = {} }: SampleCompany, need: numbe
 /** What a merchant has ordered of each category today, and who looks after it; one is the reader's own. */
 export function needsOf(company: SampleCompany, reader = ''): CategoryNeedBlock[] {
   const lines = ordersOf(company, 0).flatMap(order => order.lines);
+  const recent = ordersOf(company, LOST_AFTER).flatMap(order => order.lines);
   return needs.map(need => {
     const amount = amountOf(lines.filter(({ category }) => category === need.name));
     const bd_name = ownerOf(company, need.id);
@@ -30,7 +31,7 @@ export function needsOf(company: SampleCompany, reader = ''): CategoryNeedBlock[
       today_order_amount: `￥${amount.toFixed(2)}`,
       is_owner: bd_name === reader ? 1 : 0,
       owner_info: bd_name ? { bd_name } : {},
-      is_soon_fall: need.id === 4 && !bd_name ? 1 : 0,
+      is_soon_fall: bd_name && !recent.some(({ category }) => category === need.name) ? 1 : 0,
     };
   });
 }

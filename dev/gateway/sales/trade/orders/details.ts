@@ -13,6 +13,12 @@ export const orderOf = (company: SampleCompany, id: unknown) => {
   return orders.find(order => order.id === Number(id)) ?? orders[0];
 };
 
+/** Merchants have some days to complain about what has come. */
+export function complaintRefusal(company: SampleCompany, order: SampleOrder) {
+  if (stateOf(company, order) !== orderStates.done) return '订单送达后才能申请售后';
+  return order.daysAgo > 7 ? '该订单已超过售后时效' : undefined;
+}
+
 /** What services know a line of an order by, beside the order. */
 export const lineId = (company: SampleCompany, index: number) => company.id * 10 + index;
 

@@ -9,8 +9,8 @@ test('the income centre leads to the points of new merchants, and to the figures
   await vi.waitFor(() => expect(sent('setProfitDocumentStatus')).toMatchObject([{ status: 3 }]));
 
   await phone.getByText('拓新收益(元)').click();
-  await phone.getByText('老张川菜馆').click();
-  await expect.element(phone.getByText('任选两项完成')).toBeVisible();
+  await phone.getByText(/^老张川菜馆（望京西路/).click();
+  await expect.element(phone.getByText('每完成一项，得相应积分')).toBeVisible();
   expect(sent('getScoreCompanyList')[0]).toMatchObject({
     page_num: 1,
     page_size: 15,
@@ -18,7 +18,7 @@ test('the income centre leads to the points of new merchants, and to the figures
   });
   expect(sent('getProfitCompanyScoreDetail')).toMatchObject([{ company_id: 800100 }]);
   await pressBack();
-  await expect.element(phone.getByText('任选两项完成')).not.toBeInTheDocument();
+  await expect.element(phone.getByText('每完成一项，得相应积分')).not.toBeInTheDocument();
   await pressBack();
 
   await phone.getByRole('tab', { name: '分析' }).click();
@@ -32,7 +32,7 @@ test('the income centre leads to the points of new merchants, and to the figures
 test('bonuses come page by page, whatever the link that opened them says of pages', async () => {
   const { phone, sent, open } = await salesPhone();
   open('ViewProfitActivityDetail', { activity: '5', page_num: '3', page_size: '20' });
-  await expect.element(phone.getByText('老张川菜馆')).toBeVisible();
+  await expect.element(phone.getByText('老张川菜馆').first()).toBeVisible();
   await vi.waitFor(() => {
     phone
       .getByText(/^\d+\.00$/)

@@ -11,7 +11,9 @@ test('a salesperson sends an electronic invoice to its merchant, once for each p
   gateway.next({ path: 'sendMail', delay: 300 });
   await send.dblClick();
   await expect.element(phone.getByText('已发送到m800100@example.com')).toBeVisible();
-  expect(sent('sendMail')).toMatchObject([{ company_id: 800100, id: expect.any(Number), email: 'm800100@example.com' }]);
+  expect(sent('sendMail')).toMatchObject([
+    { company_id: 800100, id: expect.any(Number), email: 'm800100@example.com' },
+  ]);
 });
 
 test('the review of the invoice title is that of the merchant, whoever was looked at before', async () => {
