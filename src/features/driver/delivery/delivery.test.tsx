@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -5,7 +6,12 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 test('a refused start leads to its additional task, after which the same start succeeds', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewDeliverTask');
-  await phone.getByText('开始配送').first().click();
+  await phone.getByText('签到', { exact: true }).click();
+  await phone.getByText('去核货').click();
+  await phone.getByText('全部核完').click();
+  await phone.getByText('全部核完').last().click();
+  await phone.getByText('去配送').click();
+  await phone.getByText('开始配送').click();
   await phone.getByText('去处理').click();
 
   await phone.getByText('提交', { exact: true }).click();
@@ -23,9 +29,9 @@ test('a refused start leads to its additional task, after which the same start s
   });
   expect(JSON.parse(task.commitFormBody).reasonResult).toMatchObject([{ options: [{ name: '路上堵车' }] }]);
 
-  await phone.getByText('开始配送').first().click();
+  await phone.getByText('开始配送').click();
   await expect.element(phone.getByText('配送中')).toBeVisible();
-  expect(sent('startDistribute')).toHaveLength(2);
+  expect(sent('startDistribute')).toHaveLength(3);
 });
 
 test('photos and a code are sent with the position, and only when they are complete', async () => {
@@ -50,7 +56,7 @@ test('photos and a code are sent with the position, and only when they are compl
   });
   expect(JSON.parse(photos.commitFormBody)[0].photoArray).toHaveLength(1);
 
-  open('ViewPickUpNo', { sampleTask: 'pickUpCode', taskbillNo: 'PS3' });
+  open('ViewPickUpNo', { sampleTask: 'pickUpCode', taskbillNo: `PS${dayjs().format('YYYYMMDD')}2` });
   await phone.getByPlaceholder('联系商户获取后输入').fill('0001');
   await phone.getByText('确认').click();
   await expect.element(phone.getByText('取货码不正确，请与商户核对')).toBeVisible();

@@ -5,11 +5,13 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signIn } from '#dev/simulator/services/storage';
 
 test('a tile opens its feature in a page of its own, and the counts follow the tab', async () => {
-  const { phone, open } = await driverPhone();
+  const { phone, gateway, open } = await driverPhone();
   open('ViewMainFunction');
-  await expect.element(phone.getByText('6', { exact: true })).toBeVisible();
+  await expect.element(phone.getByText('12', { exact: true })).toBeVisible();
+  const counts = [{ moduleCode: 'QDZX', moduleCornerNum: 57 }];
+  gateway.next({ path: 'getModuleCornerNum', answer: { ret: 1, data: counts } });
   hostSimulator.emit('HOME_TAB_EVENT', { name: 'main' });
-  await expect.element(phone.getByText('7', { exact: true })).toBeVisible();
+  await expect.element(phone.getByText('57', { exact: true })).toBeVisible();
 
   await phone.getByText('抢单中心').click();
   await expect.element(phone.getByText('发布时间').first()).toBeVisible();

@@ -48,6 +48,10 @@ test('the card of the parcel before is marked as such when a code fails', async 
 test('refused unloading leads to its additional task', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewCheckContainerList', { branch: '7' });
+  // Nothing is unloaded before it has been received.
+  await phone.getByText('商品明细').first().click();
+  await phone.getByText('全部收货').click();
+  await phone.getByText('确定').last().click();
   const button = phone.getByText('卸货完成').first();
   await expect.element(button).toBeVisible();
   for (let press = 0; press < 2; press++) (button.element() as HTMLElement).click();
