@@ -26,13 +26,15 @@ export default () =>
             data: [
               { name: '线路', current: taskbills.length, unit: '条' },
               { name: '商户', current: visits, unit: '家' },
-              { name: '未排', current: 3, total: visits + 3, unit: '家', currentColor: '#FA6400' },
             ],
           },
           subQuotas: [
             { name: '总重量', total: `${visits * 46}公斤` },
             { name: '总体积', total: `${(visits * 0.21).toFixed(1)}方` },
-            { name: '司机', total: taskbills.length, subTotal: '缺1人' },
+            {
+              name: '司机',
+              total: new Set(taskbills.map(({ driverName }) => driverName)).size,
+            },
             { name: '平均里程', total: '38公里' },
           ],
         },
