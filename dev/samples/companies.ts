@@ -104,7 +104,8 @@ const [first, ...colleagues] = sellers.filter(
 const ownerOf = (index: number) => {
   // Every other merchant is the first salesperson's; the rest belong to his colleagues or to nobody.
   if (index % 2 === 0) return first;
-  return index % 4 === 1 ? undefined : colleagues[Math.floor(index / 4) % colleagues.length];
+  const turn = Math.floor(index / 4) + Math.floor(index / 20);
+  return index % 4 === 1 ? undefined : colleagues[turn % colleagues.length];
 };
 
 function company(index: number): SampleCompany {

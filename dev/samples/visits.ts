@@ -34,6 +34,13 @@ const contents = [
   '店里正在装修，预计下周恢复营业，届时再来确认用量。',
 ];
 
+/** A moment of today that has passed, another one for every merchant. */
+function earlierToday(id: number) {
+  const [opening, latest] = [dayjs().startOf('day').hour(9), dayjs().subtract(40, 'minute')];
+  const earliest = opening.isBefore(latest) ? opening : latest.startOf('day');
+  return latest.subtract((latest.diff(earliest) * ((id * 7) % 20)) / 20, 'millisecond');
+}
+
 function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<SampleVisit, 'id'> {
   const byPhone = turn % 3 === 2;
   const planned = dayjs()
@@ -43,7 +50,7 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
   // Some are so short that they are doubted.
   const minutes = company.id % 7 === 3 ? 2 : 12 + (company.id % 25);
   const isOver = planned.add(minutes, 'minute').isBefore(dayjs());
-  const begin = isOver ? planned : dayjs().subtract(40, 'minute');
+  const begin = isOver ? planned : earlierToday(company.id);
   const seller = sellers.find(({ position_id }) => position_id === company.positionId) ?? sellers[0];
   const manager = !byPhone && company.id % 3 === 0 ? managersOf(seller)[0]?.sales_name : undefined;
   return {
