@@ -21,16 +21,21 @@ export function expensesOf(
   to: Dayjs,
 ) {
   const { orders } = performanceOf(world, sellers, from, to);
-  const about = ({ id, company, date }: (typeof orders)[number]) => ({ company, date, isUsed: id % 5 > 0 });
+  /** One order in twelve of each kind, on every day other merchants'. */
+  const isNth = (place: number) => (order: (typeof orders)[number]) =>
+    (Math.floor(order.company.id / 2) * 5 + (order.id % 1000)) % 12 === place;
+  const about = ({ id, company, date }: (typeof orders)[number]) => ({
+    company,
+    date,
+    isUsed: (company.id + id) % 5 > 0,
+  });
   return {
     adjust: orders
-      .filter(({ id }) => id % 12 === 0)
+      .filter(isNth(0))
       .map(order => ({ ...about(order), money: Number((order.amount * 0.02).toFixed(2)) })),
-    coupon: orders
-      .filter(({ id }) => id % 12 === 5)
-      .flatMap(order => {
-        const coupon = coupons.find(({ full_value }) => full_value <= order.amount);
-        return coupon ? [{ ...about(order), coupon, money: coupon.sub_value }] : [];
-      }),
+    coupon: orders.filter(isNth(5)).flatMap(order => {
+      const coupon = coupons.find(({ full_value }) => full_value <= order.amount);
+      return coupon ? [{ ...about(order), coupon, money: coupon.sub_value }] : [];
+    }),
   };
 }

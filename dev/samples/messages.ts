@@ -4,6 +4,8 @@ import { salespeople } from './salespeople';
 
 const own = sampleCompanies().filter(({ ownerId }) => ownerId === salespeople[0].sales_id);
 const [first, second] = own;
+/** Who hasn't ordered for the longest time. */
+const [lost] = own.toSorted((one, other) => other.idleDays - one.idleDays);
 
 /** The chat group of a merchant. */
 export const groupOf = ({ id, name }: { id: number; name: string }) => `crm_${id}_${name}`;
@@ -30,10 +32,10 @@ export const pushMessages = {
     msg_id: 9001,
     module: 'KZDetail',
     page: 'ViewVisitHome',
-    params: { companyId: first.id },
+    params: { companyId: lost.id },
     panel: {
       header: { title: '拜访提醒', icon: '/gateway/images/icon/notice.png', color: '#3072F6' },
-      body: { title: first.name, content: '已有 12 天没有下单，请尽快安排拜访' },
+      body: { title: lost.name, content: `已有 ${lost.idleDays} 天没有下单，请尽快安排拜访` },
       bottom: { button: buttons },
     },
   },

@@ -8,6 +8,7 @@ import type {
   SceneRecord,
   Side,
 } from '#/features/sales/competitions/league/shared/records';
+import { sellersIn } from '#dev/samples/sellers';
 import { type Handlers, salesAnswersTo } from '../../sample';
 
 const league = { event_name_en: 'spring_league' };
@@ -51,12 +52,15 @@ const sides = (rival = '') => [
 /** As the records of scenes name them. */
 const recorded = (side: Side) => ({ self: side.self, org_name: side.object_name, pk_value: side.pk_value });
 
+/** GMV, new merchants and visits of the first three who sell in the district, and what they scored with them. */
+const fighters = [
+  { figures: [86_400, 3, 42], score: 1620.5 },
+  { figures: [71_250, 2, 38], score: 1310 },
+  { figures: [52_100, 0, 35], score: 930 },
+].map((fighter, index) => ({ ...fighter, name: sellersIn(310)[index].sales_name }));
+
 const details: SceneDetail = {
-  team_games_detail: [
-    { org_name: '赵敏', pk_value: 1620.5 },
-    { org_name: '钱伟', pk_value: 1310 },
-    { org_name: '孙丽', pk_value: 930 },
-  ],
+  team_games_detail: fighters.map(({ name, score }) => ({ org_name: name, pk_value: score })),
   button: [
     {
       name: '每日PK值',
@@ -70,11 +74,7 @@ const details: SceneDetail = {
     {
       name: '队员贡献',
       table_title: ['姓名', 'GMV', '新开商户', '拜访', '得分'],
-      table_info: [
-        ['赵敏', 86_400, 3, 42, 1620.5],
-        ['钱伟', 71_250, 2, 38, 1310],
-        ['孙丽', 52_100, 0, 35, 930],
-      ],
+      table_info: fighters.map(({ name, figures, score }) => [name, ...figures, score]),
     },
   ],
 };

@@ -111,8 +111,11 @@ export default (run: SampleRun): Handlers => {
     const phase = { phases_id, phases_name: `第${ordinals[phases_id - 1]}赛段` };
     if (phases_id > PHASE) return { ...phase, status: 1 };
     const scenes = scenesOf(phases_id).map(({ scene_id }) => scene_id);
-    const work = performanceOf(run, own, ...daysOf(scenes[0], Math.min(scenes[3], CURRENT)));
-    const [active, target] = [work.active.length, Math.ceil(work.companies.length / 2)];
+    const [from, to] = daysOf(scenes[0], Math.min(scenes[3], CURRENT));
+    const work = performanceOf(run, own, from, to);
+    // A merchant orders once a day at most.
+    const active = Math.round(work.orders.length / (to.diff(from, 'day') + 1));
+    const target = Math.ceil(work.companies.length / 2);
     const coefficient = active < target ? 1 : 1.1;
     return {
       ...phase,

@@ -6,6 +6,7 @@ import type {
   TeamMember,
 } from '#/features/sales/competitions/league/shared/records';
 import { teamOperations } from '#/features/sales/competitions/teams/operations';
+import { sellers } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
 
 const league = { event_name_en: 'spring_league' };
@@ -22,19 +23,20 @@ export const sampleParams = {
 const PENDING = 0;
 const ACCEPTED = 1;
 
-const person = (name: string, rank: number): TeamMember => ({
-  pk_object_name: name,
-  rank,
-  pk_combat_value: 1900 - rank * 45,
-});
+/** Everybody has one place, whichever list he is on. */
+const people = sellers
+  .filter(({ business_type }) => business_type === 'b_crm')
+  .map(
+    ({ sales_name }, index): TeamMember => ({
+      pk_object_name: sales_name,
+      rank: index + 3,
+      pk_combat_value: 1765 - index * 45,
+    }),
+  );
+const [self, partner, ...others] = people;
 
-const message = (
-  invited_id: number,
-  name: string,
-  invited_status: number,
-  rank = invited_id,
-): Invitation => ({
-  ...person(name, rank),
+const message = (invited_id: number, person: TeamMember, invited_status: number): Invitation => ({
+  ...person,
   invited_id,
   invited_status,
   end_time_stamp: dayjs().add(invited_id, 'hour').unix(),
@@ -53,23 +55,8 @@ const invitation = (place: number): Invitation => ({
     .unix(),
 });
 
-const people = [
-  '高翔',
-  '梁雪',
-  '宋佳',
-  '郑凯',
-  '谢婷婷',
-  '孙立群',
-  '何静',
-  '罗志远',
-  '周海燕',
-  '马超',
-  '韩冰',
-  '冯瑶',
-];
-
-const candidate = (name: string, place: number): Candidate => ({
-  ...person(name, place + 3),
+const candidate = (person: TeamMember, place: number): Candidate => ({
+  ...person,
   pk_object_id: 500 + place,
   is_potential: place % 4 === 0 ? 1 : 0,
   has_invited: 0,
@@ -85,15 +72,15 @@ const rivalTeam: TeamDetail = {
   team_user_max: 5,
   pk_team_value: 4680,
   pk_team_value_max: 9000,
-  team_users: people.slice(5, 8).map((name, place) => person(name, place * 5 + 2)),
+  team_users: others.slice(-3),
 };
 
 export default (): Handlers => {
-  const members: TeamMember[] = [{ ...person('赵敏', 4), is_self: 1 }, person('钱伟', 9)];
-  const received = [message(21, '周海燕', PENDING), message(22, '马超', PENDING)];
-  const sent = [message(31, '何静', PENDING), message(32, '罗志远', 2)];
+  const members: TeamMember[] = [{ ...self, is_self: 1 }, partner];
+  const received = [message(21, others[0], PENDING), message(22, others[1], PENDING)];
+  const sent = [message(31, others[2], PENDING), message(32, others[3], 2)];
   const teams = teamNames.map((_, place) => invitation(place));
-  const candidates = people.map(candidate);
+  const candidates = others.map(candidate);
   const names = { team_name: '朝阳先锋队', team_desc: '每天多跑一家店' };
   let status = 1;
   let changes = 0;
@@ -158,9 +145,7 @@ export default (): Handlers => {
       const found = candidates.find(each => each.pk_object_id === object_id);
       if (found) {
         Object.assign(found, { has_invited: 1, invited_status: PENDING });
-        sent.unshift(
-          message(600 + Number(object_id), found.pk_object_name ?? '', PENDING, Number(found.rank)),
-        );
+        sent.unshift(message(600 + Number(object_id), found, PENDING));
       }
       return { msg: '邀请已发送' };
     },

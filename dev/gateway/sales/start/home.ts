@@ -94,8 +94,8 @@ export default (run: SampleRun): Handlers =>
           title: '本月目标',
           layout_data: {
             quota_list: [
-              { quota_value: `${month.opened.length}/5`, show_name: '新开商户' },
-              { quota_value: `${month.valid.length}/60`, show_name: '有效拜访' },
+              { quota_value: `${month.opened.length}/10`, show_name: '新开商户' },
+              { quota_value: `${month.valid.length}/100`, show_name: '有效拜访' },
             ],
           },
         },

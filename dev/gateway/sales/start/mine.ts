@@ -69,6 +69,9 @@ const groups: Record<
   },
 };
 
+/** The figures of a running week or month don't count today yet. */
+const delayed = [1, 3];
+
 /** The rankings that "Mine" tells the user's place in: the figure, its period, and what that is called. */
 const places = [
   { ranking_id: 1, time_dim: 1, name_cn: '成交额榜', period: '今日' },
@@ -181,7 +184,9 @@ export default (run: SampleRun): Handlers => {
     },
 
     getPersonCenterQuotaData(body, person) {
-      const work = performanceOf(run, sellersFor(body, person), ...periodOf(body.date_type));
+      const [from, to] = periodOf(body.date_type);
+      const end = delayed.includes(Number(body.date_type)) ? to.subtract(1, 'day') : to;
+      const work = performanceOf(run, sellersFor(body, person), from, end);
       return Object.entries(groups).map(
         ([group, { name, icon, link, figures }]): FigureGroup => ({
           group_en_name: group,

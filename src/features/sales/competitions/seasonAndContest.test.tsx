@@ -6,7 +6,8 @@ test('from the Mine tab a salesperson reaches the ranking of a scene, and change
   const { phone, gateway, sent, open } = await salesPhone();
   // An average of "10" is above a target of "9".
   const phases = [
-    { phases_id: 2, phases_name: '第二赛段', status: 2, phases_active_nums_avg: '10', phases_target: '9' },
+    { phases_id: 1, phases_name: '第一赛段', status: 3, phases_active_nums_avg: '10', phases_target: '9' },
+    { phases_id: 2, phases_name: '第二赛段', status: 2 },
     { phases_id: 3, phases_name: '第三赛段', status: 1 },
   ];
   gateway.next({ path: 'getPhasesList', answer: { ret: 1, data: { rank_info: phases } } });

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
 import { activityOperations } from '#/features/sales/fieldWork/tasks/activities/operations';
 import type { TakenTarget } from '#/features/sales/fieldWork/tasks/activities/records';
 import {
@@ -47,7 +48,8 @@ const earned = ({ page_num }: RequestBody) => ({ list: page_num === 1 ? bonuses 
 /** One step was reached, the next one is under way. */
 const steps = () => ({ process_list: [{ status: 2 }, { status: 1 }, { status: 4 }] });
 
-export default ({ companies }: SampleRun): Handlers => {
+export default (run: SampleRun): Handlers => {
+  const { companies } = run;
   const merchants = companies.slice(0, 8).map(({ id, name }) => ({ company_id: id, company_name: name }));
   const offered = targets.map(target => ({ ...target }));
   const history = [taken(71, 0, 3, 1), taken(70, 1, 4, 2), taken(69, 2, 2, 3)];
@@ -96,11 +98,13 @@ export default ({ companies }: SampleRun): Handlers => {
       return `${target.worth_name}领取成功`;
     },
     grabTakeHistory: () => ({ list: [...today, ...history] }),
-    grabShare(body, person) {
+    async grabShare(body, person) {
+      const ranking = { ...body, ranking_id: 1, time_dim: 1 };
+      const { self } = await run.ask(leaderboardOperations, 'rankingList', ranking, person);
       const target = targetOf(body);
       return {
         start_at: dayjs(target.target_start_date).unix(),
-        rank: 12,
+        rank: Number(self?.rank_no),
         target_name: target.target_name,
         current_value: target.current_value,
         share_img: 'icon/glab_task_share',

@@ -38,7 +38,7 @@ export async function listedFor({ ask }: SampleRun, body: RequestBody, person: S
   };
 }
 
-const VISITS_A_WEEK = 20;
+const VISITS_A_WEEK = 30;
 
 const target = (current: number, whole: number) => ({
   target_value_format: String(whole),

@@ -10,9 +10,8 @@ test('a salesperson looks at the weeks of a target and exchanges value visits fo
   // The latest week shows first.
   await expect.element(phone.getByLabelText('下一周期')).toBeDisabled();
   await phone.getByLabelText('上一周期').click();
-  await expect.element(phone.getByText('9/8')).toBeVisible();
+  await expect.element(phone.getByLabelText('下一周期')).toBeEnabled();
   await phone.getByRole('tab', { name: '价值拜访' }).last().click();
-  await expect.element(phone.getByText('9/8')).not.toBeInTheDocument();
   await vi.waitFor(() =>
     expect(sent('getBaseVisitDetail')).toMatchObject([{ action: 'base.valid' }, { action: 'base.value' }]),
   );
@@ -41,10 +40,15 @@ test('a salesperson looks at the weeks of a target and exchanges value visits fo
 });
 
 test('a deduction leads to the figures behind it, unless there are none', async () => {
-  const { phone, sent, open } = await salesPhone();
+  const { phone, gateway, sent, open } = await salesPhone();
+  const missed = { tital: '有效拜访未达标', date: '2026-03-01', deduction_type: 1, quota_type: 'base.valid' };
+  const reported = (...list: object[]) =>
+    gateway.next({ path: 'getDeductionDetail', answer: { ret: 1, data: { total: list.length, list } } });
+  reported(missed, { tital: '日报未提交', deduction_type: 0 });
   open('ViewCutPaymentList');
   await expect.element(phone.getByText('日报未提交')).toBeVisible();
-  expect(phone.getByText('查看扣款明细').elements()).toHaveLength(2);
+  expect(phone.getByText('查看扣款明细').elements()).toHaveLength(1);
+  reported(missed);
   await phone.getByRole('tab', { name: '新开复活' }).click();
   await expect.element(phone.getByText('日报未提交')).not.toBeInTheDocument();
   const date = dayjs().format('YYYY-MM');
@@ -55,11 +59,13 @@ test('a deduction leads to the figures behind it, unless there are none', async 
     ]),
   );
   await phone.getByText('查看扣款明细').click();
-  await expect.element(phone.getByText('目标：8 实际达成：5')).toBeVisible();
+  await expect.element(phone.getByText(/^目标：5\s+实际达成：\d/)).toBeVisible();
 });
 
 test('people and teams take the place of figures where a manager comes along', async () => {
-  const { phone, sent, open } = await salesPhone();
+  const { phone, gateway, sent, open } = await salesPhone();
+  const outer_list = [{ acc_type: 1, inner_list: [{ desc: '欧阳明月清', is_show: 1 }] }];
+  gateway.next({ path: 'getAccDetail', answer: { ret: 1, data: { outer_list } } });
   open('ViewManageWardenDetail', { action: 'acc_cover.manager' });
   await expect.element(phone.getByText('欧阳明月', { exact: true })).toBeVisible();
   await vi.waitFor(() => expect(sent('getAccDetail')).toMatchObject([{ action: 'acc_cover.manager' }]));

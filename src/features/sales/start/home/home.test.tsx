@@ -109,7 +109,10 @@ test('the tab of the messages counts unread chats and messages', async () => {
   const [room] = hostSimulator.state().rooms;
   const tab = phone.getByRole('tab', { name: '消息' });
   // The messages are counted after a while.
-  await expect.element(tab).toHaveTextContent('18');
+  const unread = () => Number(/\d+/.exec(tab.element().textContent ?? '')?.[0]);
+  const chats = hostSimulator.state().rooms.reduce((sum, { unread }) => sum + unread, 0);
+  await expect.poll(unread).toBeGreaterThan(chats);
+  const messages = unread() - chats;
   hostSimulator.emit('IM_NEW_MESSAGE', { param: { dataList: [{ ...room, unread: 4 }] } });
-  await expect.element(tab).toHaveTextContent('19');
+  await expect.element(tab).toHaveTextContent(String(messages + 4));
 });

@@ -5,7 +5,6 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { updateMessage } from '#/shell/sales/tabMessages';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
 import { colors } from '#/ui/common/theme/colors';
@@ -14,7 +13,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { messageOperations } from './operations';
 import { MessageCell } from './shared/MessageCell';
 import { UnreadBadge } from './shared/UnreadBadge';
-import { unreadMessages } from './shared/unreadMessages';
+import { countForDistrict, unreadMessages } from './shared/unreadMessages';
 
 const { messageGetListByUserId } = callsOf(messageOperations);
 
@@ -35,10 +34,7 @@ export default class DistrictMessagePage extends PageBase {
     };
     return Promise.all(kinds.map(load));
   });
-  private readonly unread = new Answer(async () => {
-    await unreadMessages.count({ missingIsNone: true });
-    updateMessage({ msgCount: unreadMessages.total, screen: 'ViewDistrictMessage' });
-  });
+  private readonly unread = new Answer(countForDistrict);
 
   override componentDidMount() {
     this.keepFresh(this.unread);

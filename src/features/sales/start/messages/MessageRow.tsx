@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     fontSize: 12,
     color: colors.white,
-    backgroundColor: colors.lightGrey,
+    backgroundColor: colors.grey,
   },
   card: {
     gap: 12,

@@ -14,11 +14,12 @@ test('a message counts as read once it was opened', async () => {
   await expect.element(phone.getByText(room.displayName)).toBeVisible();
   await phone.getByText('待办消息').click();
   const toDos = phone.getByRole('tab', { name: '待办' });
-  await expect.element(toDos).toHaveTextContent('待办3');
+  await expect.element(toDos).toHaveTextContent(/待办\d/);
+  const unread = Number(toDos.element().textContent?.slice(2));
   await phone.getByText('您有一项拜访任务待完成').first().click();
   await expect.element(phone.getByText('去查看')).toBeVisible();
   await pressBack();
-  await expect.element(toDos).toHaveTextContent('待办2');
+  await expect.element(toDos).toHaveTextContent(`待办${unread - 1 || ''}`);
   expect(sent('messageMarkRead')).toHaveLength(1);
 });
 

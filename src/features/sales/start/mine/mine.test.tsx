@@ -28,7 +28,7 @@ test('a salesperson looks at his figures of a week, and chooses which he sees', 
 test('a manager sees how he is assessed, but neither funds nor settings', async () => {
   const { phone, open } = await salesPhone({ person: salespeople[1] });
   open('Mine');
-  await expect.element(phone.getByText('预计扣款¥120.00')).toBeVisible();
+  await expect.element(phone.getByText(/^预计扣款¥/)).toBeVisible();
   await expect.element(phone.getByText('优惠券', { exact: true })).toBeInTheDocument();
   await expect.element(phone.getByText('我的资金')).not.toBeInTheDocument();
   await phone.getByLabelText('更多').first().click();

@@ -41,6 +41,12 @@ export const unreadMessages = {
   },
 };
 
+/** Counts them for the tab of a district manager. */
+export async function countForDistrict() {
+  await unreadMessages.count({ missingIsNone: true });
+  updateMessage({ msgCount: unreadMessages.total, screen: 'ViewDistrictMessage' });
+}
+
 /** Sets the number on the tab "Message". */
 export function showBadgeValueAtTab(count: number) {
   if (sessionInfo.app.isCCrm) return;
