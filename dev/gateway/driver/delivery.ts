@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/delivery/operations';
+import { operations as pickUp } from '#/features/driver/pickUp/operations';
 import { linkTo } from '#dev/samples/links';
 import {
   currentTaskBill,
@@ -39,8 +40,8 @@ const stages: Record<string, { label: string; button: string; route?: string }> 
 };
 
 /** The driver takes one round after the other, step by step; some steps are refused until an additional task is done. */
-export default ({ doneTasks }: SampleRun) => {
-  function cardOf(bill: TaskBill) {
+export default ({ ask, doneTasks }: SampleRun) => {
+  function cardOf(bill: TaskBill, hasPickUps: boolean) {
     const { taskbillNo, name, merchants, boxes, leavesAt } = bill;
     const current = currentTaskBill(doneTasks);
     const isCurrent = taskbillNo === current?.taskbillNo;
@@ -72,6 +73,9 @@ export default ({ doneTasks }: SampleRun) => {
           ...(isCurrent
             ? [{ name: '商户地图', buttonType: 'ghost-primary', ...linkTo('ViewMerchantMap') }]
             : []),
+          ...(!step && hasPickUps
+            ? [{ name: '去取件', buttonType: 'ghost-primary', ...linkTo('ViewPickUpList') }]
+            : []),
           ...(isCurrent || step === 'payCash' ? [{ name: button, buttonType: 'primary', ...action }] : []),
         ],
       },
@@ -80,9 +84,11 @@ export default ({ doneTasks }: SampleRun) => {
   }
 
   return answersTo(operations, {
-    getDriverTaskbillList: ({ deliveryTime }) => {
+    getDriverTaskbillList: async ({ deliveryTime }, driver) => {
       const deliveryTimeStr = dayjs.unix(deliveryTime).format('YYYY-MM-DD');
-      return { deliveryTimeStr, taskList: taskBillsOf(deliveryTimeStr).map(cardOf) };
+      const { pickUpList = [] } = await ask(pickUp, 'getPickUpList', { sourceType: 1, deliveryTime }, driver);
+      const taskList = taskBillsOf(deliveryTimeStr).map(bill => cardOf(bill, pickUpList.length > 0));
+      return { deliveryTimeStr, taskList };
     },
 
     startDeliver: ({ taskbillNo, executePoint, lng, lat }) => {

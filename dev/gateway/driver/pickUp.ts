@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { operations } from '#/features/driver/pickUp/operations';
 import { linkTo } from '#dev/samples/links';
 import { createPickUps, type PickUp, type PickUpLine } from '#dev/samples/pickUps';
+import { taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, pageOf, Refusal, type RequestBody } from '../sample';
 
 const TASK_BILLS = 34;
@@ -121,7 +122,9 @@ export const sampleParams = { ViewPickUpDetails: { taskbillNo: `RW${dayjs().form
 
 /** A pick-up leaves the merchants' list for the warehouse's when it is confirmed, and that when it is handed in. */
 export default () => {
-  const days = Array.from({ length: TASK_BILLS }, (_, daysAgo) => createPickUps(daysAgo));
+  const days = Array.from({ length: TASK_BILLS }, (_, daysAgo) => createPickUps(daysAgo)).filter(
+    ({ date }) => taskBillsOf(date).length,
+  );
   const all = days.flatMap(({ pickUps }) => pickUps);
 
   function take(pickUpNo: unknown, details: RequestBody[] = []) {

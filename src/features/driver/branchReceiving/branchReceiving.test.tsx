@@ -26,6 +26,8 @@ test('a container received by code shows in the list; a refused code changes not
   expect(sent('receiveByScanCode').at(-1)).toMatchObject({ codeStr: 'RQ00000000003', taskbillNo: 'RW1' });
   await vi.waitFor(() => expect(sent('getReceivingSupplierList').length).toBeGreaterThan(loads));
   await expect.element(phone.getByText('收货成功')).not.toBeInTheDocument();
+  await phone.getByText('运单商品').last().click();
+  await expect.element(phone.getByText('鲜鸡蛋')).toBeVisible();
 });
 
 test('baskets are found by a part of their code, whatever it holds', async () => {
