@@ -16,6 +16,8 @@ import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { runJump } from '../../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../../blocks/home/TemplateCards';
 import { blockOperations } from '../../blocks/operations';
+import { countForDistrict } from '../../start/messages/shared/unreadMessages';
+import { countTodos } from '../workbench/shared/countTodos';
 import { renderers } from './cards/renderers';
 import { districtHomeOperations } from './operations';
 import { clickDistrict, reportedManager } from './shared/clickDistrict';
@@ -40,6 +42,8 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   });
   private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
   private readonly user = new Answer(() => getUserInfo());
+  /** The numbers on the other tabs, whose pages load when they are first opened. */
+  private readonly waiting = new Answer(() => Promise.all([countTodos(), countForDistrict()]));
 
   private today = dayKey();
   private readonly offset = new Animated.Value(0);
@@ -50,9 +54,10 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   override componentDidMount() {
     addPageTracer(this, reportedManager());
     nativeBridge.checkAppUpdate();
-    this.keepFresh(this.core, this.dashboard, this.user);
+    this.keepFresh(this.core, this.dashboard, this.user, this.waiting);
     this.whenShown(this.followDay);
     this.refresh();
+    this.waiting.refresh();
   }
 
   /** Whoever looked at today's figures still does so the next morning. */

@@ -35,6 +35,16 @@ test('a district manager looks back at the figures of the last seven days', asyn
   await expect.element(phone.getByText(dayText(6))).toBeVisible();
 });
 
+test('the tabs tell what waits behind them before they are opened', async () => {
+  const { phone, gateway } = await salesPhone({ person: salespeople[2] });
+  gateway.next({ path: 'TodoCount', answer: { ret: 1, data: { task: 7 } } });
+  const items = [{ category: 1, count: 4 }];
+  gateway.next({ path: 'messageGetUnReadCount', answer: { ret: 1, data: { items } } });
+  hostSimulator.start('DISTRICT');
+  await expect.element(phone.getByRole('tab', { name: /工作台/ })).toHaveTextContent('7');
+  await expect.element(phone.getByRole('tab', { name: /消息/ })).toHaveTextContent('4');
+});
+
 test('the drawer tells who the manager is and leads to the former tabs', async () => {
   const { phone } = await openHome();
   await phone.getByLabelText('个人信息').click();

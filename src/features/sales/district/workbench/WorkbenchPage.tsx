@@ -5,7 +5,6 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { updateMessage } from '#/shell/sales/tabMessages';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { PageView } from '#/ui/common/layout/PageView';
@@ -17,29 +16,22 @@ import type { Tool } from '../../start/tools/shared/records';
 import { loadTools, openTool } from '../../start/tools/shared/tools';
 import { clickDistrict, reportedManager } from '../districtHome/shared/clickDistrict';
 import { type Todo, workbenchOperations } from './operations';
+import { countTodos, todoTabs } from './shared/countTodos';
 import { ToolPages } from './ToolPages';
 import { WorkbenchTabs } from './WorkbenchTabs';
 
-const { getTodoCount, getTodoTaskList } = callsOf(workbenchOperations);
+const { getTodoTaskList } = callsOf(workbenchOperations);
 const clicks = salesClickIds.ViewWorkbench;
 
-/** The types of to-dos. */
-const tabs = [{ name: '任务', type: 'task' }];
-const types = tabs.map(({ type }) => type);
 const SHOWN = 3;
 
 /** A district manager's tab with what waits for him, and his tools. */
 export default class WorkbenchPage extends PageBase {
-  private readonly unread = new Answer(async () => {
-    const counts = await getTodoCount({ type: types });
-    const unread = types.map(type => Number(counts[type]) || 0);
-    updateMessage({ msgCount: unread.reduce((sum, count) => sum + count, 0), screen: 'ViewWorkbench' });
-    return unread;
-  });
+  private readonly unread = new Answer(countTodos);
 
   /** Those of the open tab. */
   private readonly todos = new Answer<Todo[], number>(async tab => {
-    const { type } = tabs[tab];
+    const { type } = todoTabs[tab];
     return (await getTodoTaskList({ curr_page: 1, page_size: 10, type: [type] }))[type] ?? [];
   });
 
@@ -51,7 +43,7 @@ export default class WorkbenchPage extends PageBase {
   }
 
   private get tab() {
-    return tabs[this.todos.asked ?? 0];
+    return todoTabs[this.todos.asked ?? 0];
   }
 
   private readonly openTodo = (todo: Todo) => {
@@ -97,7 +89,7 @@ export default class WorkbenchPage extends PageBase {
     return (
       <PageView>
         <WorkbenchTabs
-          tabs={tabs.map(({ name }, index) => ({ name, badge: this.unread.value?.[index] }))}
+          tabs={todoTabs.map(({ name }, index) => ({ name, badge: this.unread.value?.[index] }))}
           activeIndex={this.todos.asked ?? 0}
           style={styles.header}
           onPressTab={this.todos.show}

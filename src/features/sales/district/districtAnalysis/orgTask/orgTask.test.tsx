@@ -13,8 +13,8 @@ test('a manager follows an activity down to the salespeople and back up', async 
   await expect.element(phone.getByText('国贸组')).toBeVisible();
 
   await phone.getByText('望京组').click();
-  await expect.element(phone.getByText('12/20')).toBeVisible();
-  await expect.element(phone.getByText('720')).toBeVisible();
+  await expect.element(phone.getByText('赵敏')).toBeVisible();
+  await expect.element(phone.getByText('国贸组')).not.toBeInTheDocument();
 
   await phone.getByText('北京', { exact: true }).click();
   await expect.element(phone.getByText('海淀区')).toBeVisible();

@@ -11,7 +11,7 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { dayKey } from '#/ui/common/calendar/dates';
 import { Navigator } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
-import { units } from '#/ui/sales/calendar/period';
+import { dataTypeOf, units } from '#/ui/sales/calendar/period';
 import type { ChosenOptions, OptionGroup } from '#/ui/sales/filterPanel/types';
 import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -90,7 +90,8 @@ export default class SalesVolumePage extends PageBase<Params, State> {
 
   private readonly askRange = async () => {
     clickDistrict(clicks.date);
-    const period = await this.askPage('ViewCalendar', { date: this.state.range.end });
+    const { end: date, type } = this.state.range;
+    const period = await this.askPage('ViewCalendar', { date, dataType: dataTypeOf(type) });
     if (period) this.setState({ range: rangeOf(period), isFilterOpen: false }, this.load);
   };
 
