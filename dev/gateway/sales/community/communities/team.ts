@@ -61,14 +61,16 @@ export const members = (sellers: readonly Seller[], { date_type, filter }: Membe
     filter,
   );
 
-export const groupsIn = ({ org_id, date_type, filter }: MemberQuery) =>
-  inOrder(
-    organisationsBelow(Number(org_id)).map(({ org_id, org_name }) => {
-      const below = sellersIn(org_id);
-      return { org_id, org_name, bd_count: below.length, ...soldBy(below, date_type) };
-    }),
-    filter,
-  );
+/** The organisations below one; at the end of the tree there is only itself. */
+export function groupsIn({ org_id, date_type, filter }: MemberQuery) {
+  const below = organisationsBelow(Number(org_id));
+  const shown = below.length ? below : pathTo(Number(org_id)).slice(-1);
+  const rows = shown.map(({ org_id, org_name }) => {
+    const team = sellersIn(org_id);
+    return { org_id, org_name, bd_count: team.length, ...soldBy(team, date_type) };
+  });
+  return inOrder(rows, filter);
+}
 
 /** The organisations below one, with all below them. */
 export const treeBelow = (id: number): OrganisationNode[] =>
