@@ -27,15 +27,24 @@ const linesOf = (id: number, index: number): OrderLine[] =>
 /** Days from one order to the next. They differ, so that a team sells something every day. */
 const rhythms = [1.5, 1.3, 1.7, 1.4, 1.6];
 
+/** When people order, by days before today. All figures ask for thousands of these. */
+let today = '';
+let mornings: string[] = [];
+function morning(daysAgo: number) {
+  const now = new Date().toDateString();
+  if (now !== today) [today, mornings] = [now, []];
+  mornings[daysAgo] ??= dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD 08:30');
+  return mornings[daysAgo];
+}
+
 /** One of his orders; 0 is the newest. */
 export function orderAt({ id, idleDays }: Buyer, index: number): SampleOrder {
   // Some merchants had left, and came back.
   const pause = id % 10 === 6 && index > 5 ? 40 : 0;
   const daysAgo = idleDays + Math.floor(index * rhythms[id % rhythms.length]) + pause;
-  const day = dayjs().subtract(daysAgo, 'day');
   return {
     id: id * 1000 + 999 - index,
-    date: daysAgo ? day.format('YYYY-MM-DD 08:30') : pastMoment(day, '08:30'),
+    date: daysAgo ? morning(daysAgo) : pastMoment(dayjs(), '08:30'),
     daysAgo,
     lines: linesOf(id, index),
   };

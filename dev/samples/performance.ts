@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { isLost, type SampleCompany } from './companies';
 import { amountOf, ordersBetween, ordersOf } from './orders';
 import type { Seller } from './sellers';
@@ -33,18 +33,20 @@ export function performanceOf(world: World, sellers: readonly Seller[], from: Da
   const active = companies.filter(company => orders.some(order => order.company === company));
   const amount = sumOf(orders);
 
-  const opened = active.filter(company => isThen(dayjs(ordersOf(company).at(-1)?.date)));
-  const isBack = (company: SampleCompany) => {
-    const dates = ordersOf(company).map(({ date }) => dayjs(date));
-    return dates.some(
-      (date, index) => isThen(date) && dates[index + 1] && date.diff(dates[index + 1], 'day') > BACK_AFTER,
+  const [first, last] = [from, to].map(day => day.format('YYYY-MM-DD'));
+  /** Those who ordered then, after so many days without an order. */
+  const after = (isPause: (days: number) => boolean) =>
+    active.filter(company =>
+      ordersOf(company).some(({ date, daysAgo }, index, all) => {
+        const pause = (all[index + 1]?.daysAgo ?? Number.POSITIVE_INFINITY) - daysAgo;
+        return isPause(pause) && date.slice(0, 10) >= first && date.slice(0, 10) <= last;
+      }),
     );
-  };
   const visits = world.visits.list(
     visit =>
       !visit.company.isClue &&
-      isThen(visit.begin) &&
-      sellers.some(({ sales_id }) => sales_id === visit.salesId),
+      sellers.some(({ sales_id }) => sales_id === visit.salesId) &&
+      isThen(visit.begin),
   );
   const onSite = visits.filter(({ byPhone }) => !byPhone);
   return {
@@ -55,8 +57,8 @@ export function performanceOf(world: World, sellers: readonly Seller[], from: Da
     lost: companies.filter(isLost),
     /** Who has ordered, who did so for the first time, and who after a long while. */
     active,
-    opened,
-    back: active.filter(isBack),
+    opened: after(pause => pause === Number.POSITIVE_INFINITY),
+    back: after(pause => pause > BACK_AFTER && pause < Number.POSITIVE_INFINITY),
     onSite,
     /** Those that aren't doubted. */
     valid: onSite.filter(visit => !isDoubted(visit)),

@@ -14,14 +14,14 @@ test('a salesperson chooses and orders the figures of his home page', async () =
   await drag(phone.getByText('下单额').last(), { x: 250 });
   await drag(phone.getByText('下单商户').last(), { x: -125, restMs: 400 });
   await phone.getByRole('button', { name: '新开商户' }).click();
-  await phone.getByRole('button', { name: '新增线索' }).click();
+  await phone.getByRole('button', { name: '电话拜访' }).click();
   await phone.getByText('完成', { exact: true }).dblClick();
   await vi.waitFor(() =>
     expect(sent('saveCardDiyQuota')).toMatchObject([
-      { quota_data: { index_data: ['order_stores', 'order_amount', 'visits', 'average', 'clues'] } },
+      { quota_data: { index_data: ['order_stores', 'order_amount', 'visits', 'average', 'calls'] } },
     ]),
   );
-  await expect.element(phone.getByText('新增线索')).toBeVisible();
+  await expect.element(phone.getByText('电话拜访')).toBeVisible();
 });
 
 test('all tools open from the home page, and do what the service says', async () => {
