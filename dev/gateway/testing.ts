@@ -6,10 +6,13 @@ import config from '#config';
 import { drivers } from '#dev/samples/people';
 import { createGateway } from '.';
 
-/** Requests name no host; outside a browser an address needs one. */
+/** Requests name no host. The web pages that answers name are served by the page's own one. */
+const host = globalThis.location?.origin ?? 'http://localhost';
+
 class AppRequest extends Request {
   constructor(address: URL | RequestInfo, init?: RequestInit) {
-    super(typeof address === 'string' ? new URL(address, 'http://localhost') : address, init);
+    const host = globalThis.location?.origin ?? 'http://localhost';
+    super(typeof address === 'string' ? new URL(address, host) : address, init);
   }
 }
 

@@ -71,7 +71,6 @@ export const commonStyles = StyleSheet.create({
   reverseText: { fontSize: 12, color: colors.white },
   headerSubText: { fontSize: 16, color: colors.ink },
   rightColor: { fontSize: 16, color: colors.blue },
-  disabledText: { color: colors.lightGrey },
   disabledBg: { backgroundColor: colors.grey },
   commonNoMoreDataText: { width: '100%', textAlign: 'center', fontSize: 14, color: colors.grey },
 

@@ -10,7 +10,6 @@ import {
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
-import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { sessionInfo } from '../session';
 import { type PhotosProps, usePhotos } from './usePhotos';
@@ -76,7 +75,7 @@ export function VisitPhotoPicker({
           <StaticIcon icon="icon/new/icon_camera" style={styles.icon} />
         </TouchableOpacity>
       )}
-      {showDesc && value.length === 0 && <Text style={[commonStyles.disabledText, descStyle]}>{desc}</Text>}
+      {showDesc && value.length === 0 && <Text style={[styles.desc, descStyle]}>{desc}</Text>}
     </ScrollView>
   );
 }
@@ -95,6 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: '#00000066',
   },
+  desc: { color: colors.darkGrey },
   icon: { width: 24, height: 19 },
   add: {
     width: 72,

@@ -21,12 +21,15 @@ export function periodAround(day: ConfigType, unit: Unit, maxDate: ConfigType): 
 export const periodText = ({ unit, start, end }: Period) =>
   unit === 'day' ? dayText(start) : [start, end].map(day => day.format('YYYY.MM.DD')).join('-');
 
-/** A period as reports ask for it: its name, its days as "YYYYMMDD" and its kind, 1 day, 2 week, 3 month. */
+/** How reports name the kind of a period: 1 day, 2 week, 3 month. */
+export const dataTypeOf = (unit: Unit) => (units.indexOf(unit) + 1) as 1 | 2 | 3;
+
+/** A period as reports ask for it: its name, its days as "YYYYMMDD" and its kind. */
 export interface ChosenPeriod {
   dataName: string;
   startData: string;
   endData: string;
-  dataType: 1 | 2 | 3;
+  dataType: ReturnType<typeof dataTypeOf>;
   isToday: boolean;
 }
 
@@ -34,6 +37,6 @@ export const chosenPeriod = (period: Period): ChosenPeriod => ({
   dataName: periodText(period),
   startData: dayKey(period.start),
   endData: dayKey(period.end),
-  dataType: (units.indexOf(period.unit) + 1) as 1 | 2 | 3,
+  dataType: dataTypeOf(period.unit),
   isToday: period.unit === 'day' && period.start.isSame(dayjs(), 'day'),
 });

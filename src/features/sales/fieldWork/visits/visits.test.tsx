@@ -16,8 +16,8 @@ import { merchantVisits } from './shared/VisitStore';
 const refusal = { answer: { ret: 0, message: '稍后再试' } };
 
 /** The form of a visit to a merchant that began on a bad network, with everything in it but the tasks. */
-async function filledVisit(companyId: number) {
-  const run = await salesPhone();
+async function filledVisit(companyId: number, person = salespeople[0]) {
+  const run = await salesPhone({ person });
   const { phone } = run;
   run.gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
   for (const path of ['getReasonMenu', 'allTaskList']) run.gateway.next({ path, status: 502 });
@@ -65,6 +65,14 @@ test('a visit is stored once, and not before its tasks are done, whatever the ne
     visit_content: '与老板核对了采购计划',
     contact_phone: '13900039999',
   });
+});
+
+test('a manager, who can do none of the tasks, stores his visit without', async () => {
+  const { phone, sent } = await filledVisit(800106, salespeople[1]);
+  await phone.getByText('提交').click();
+  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
+  expect(sent('saveVisitRecord')).toHaveLength(1);
+  expect(sent('completeTasks')).toEqual([]);
 });
 
 test('what is changed after a lost answer is not taken for stored', async () => {

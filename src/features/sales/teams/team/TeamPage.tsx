@@ -72,10 +72,8 @@ export default class TeamPage extends PageBase {
 
   private readonly choosePeriod = async () => {
     this.clickTrace(clicks.date);
-    const period = await this.askPage('ViewCalendar', {
-      tabName: this.team.tab?.name,
-      date: this.team.choice.period.endData,
-    });
+    const { endData: date, dataType } = this.team.choice.period;
+    const period = await this.askPage('ViewCalendar', { tabName: this.team.tab?.name, date, dataType });
     if (period) this.team.choose({ period });
   };
 

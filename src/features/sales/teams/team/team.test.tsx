@@ -67,6 +67,11 @@ test('the rows belong to the period that is chosen for the team', async () => {
     { date: today, date_type: 1 },
     { date: today, date_type: 3 },
   ]);
+
+  await phone.getByText(/^\d{4}\.\d\d\.01-/).click();
+  await expect
+    .element(phone.getByRole('tab', { name: '月', exact: true }))
+    .toHaveAttribute('aria-selected', 'true');
 });
 
 test('rules of an organisation that are not set are left out', async () => {

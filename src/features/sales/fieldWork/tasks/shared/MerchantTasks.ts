@@ -3,6 +3,7 @@ import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { toggled } from '#/platform/choice';
 import { Answer } from '#/shell/common/Answer';
 import { callsOf } from '#/shell/sales/feature';
+import { sessionInfo } from '#/shell/sales/session';
 import { taskOperations } from '../operations';
 import type { CentreTask } from '../records';
 import { loadMerchantTasks, loadSkuWarnings } from './loadTasks';
@@ -56,6 +57,10 @@ export class MerchantTasks {
     return this.taskList
       .filter(task => !isReview(task))
       .map(task => ({ ...task, checked: isOpen(task) && this.ticked.includes(String(task.id)) }));
+  }
+  /** What a visit must still do. A manager does none of the tasks, which are his salespeople's. */
+  get tasksToDo() {
+    return sessionInfo.app.isManager ? [] : this.visibleTaskList.filter(isOpen);
   }
   /** He can't be visited before these have been done; nothing when there are none. */
   get reviewTitle() {

@@ -17,7 +17,6 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { IconButton } from '#/ui/sales/IconButton';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
-import { isOpen } from '../../tasks/shared/taskTypes';
 import { ContentCard } from '../shared/form/ContentCard';
 import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
@@ -152,7 +151,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private async hasOpenTasks() {
     if (this.isPublic) return false;
     await this.tasks.fetchTaskListOnce();
-    return this.tasks.visibleTaskList.some(task => isOpen(task) && !task.checked);
+    return this.tasks.tasksToDo.some(task => !task.checked);
   }
 
   private readonly submit = submitOnce(async () => {

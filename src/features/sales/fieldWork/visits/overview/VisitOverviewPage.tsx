@@ -11,6 +11,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { dayKey } from '#/ui/common/calendar/dates';
 import { blueGradient } from '#/ui/common/theme/palette';
+import type { ChosenPeriod } from '#/ui/sales/calendar/period';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { VisitRecordCard } from '#/ui/sales/cards/VisitRecordCard';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -39,10 +40,10 @@ interface Period {
   start: string;
   end: string;
   /** 1 a day, 2 a week, 3 a month. */
-  type: number;
+  type: ChosenPeriod['dataType'];
 }
 
-const dayPeriod = (day: Date, type = 1): Period => {
+const dayPeriod = (day: Date, type: Period['type'] = 1): Period => {
   const text = dayKey(day);
   return { shown: day, start: text, end: text, type };
 };
@@ -100,7 +101,8 @@ export default class VisitOverviewPage extends PageBase<Params> {
   }
 
   private readonly askPeriod = async () => {
-    const period = await this.askPage('ViewCalendar', { date: this.list.choice.period.end });
+    const asked = this.list.choice.period;
+    const period = await this.askPage('ViewCalendar', { date: asked.end, dataType: asked.type });
     if (!period) return;
     const { dataName: shown, startData: start, endData: end, dataType: type } = period;
     this.show({ period: type === 1 ? dayPeriod(dayjs(end).toDate()) : { shown, start, end, type } });

@@ -58,7 +58,7 @@ function EditableItem({ title, desc, missing = '去设置', isLocked, click, act
     <BaseItem
       title={title}
       desc={desc || missing}
-      color={desc && desc !== missing ? undefined : colors.blue}
+      color={isLocked || (desc && desc !== missing) ? undefined : colors.blue}
       arrow={!isLocked}
       onPress={isLocked ? undefined : edit}
     />

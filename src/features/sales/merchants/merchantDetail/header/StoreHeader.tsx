@@ -162,7 +162,7 @@ const styles = StyleSheet.create({
   blue: { paddingHorizontal: 16, paddingBottom: 9, backgroundColor: colors.blue },
   /** Its round corners lie on the blue. */
   sheet: { marginTop: -4, borderTopLeftRadius: 4, borderTopRightRadius: 4, overflow: 'hidden' },
-  id: { marginBottom: 8, fontSize: 12, color: '#9EBCF8' },
+  id: { marginBottom: 8, fontSize: 12, color: colors.white },
   white: {
     paddingHorizontal: 16,
     paddingBottom: 12,

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { merchantTasks } from '#/features/sales/fieldWork/tasks/shared/MerchantTasks';
-import { isOpen, isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
+import { isSkuGroup } from '#/features/sales/fieldWork/tasks/shared/taskTypes';
 import { TaskChoiceMask } from '#/features/sales/fieldWork/visits/shared/tasks/TaskChoiceMask';
 import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitStore';
 import { on } from '#/platform/events';
@@ -140,7 +140,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
     if (isPrivate) this.clickCommon(clicks.visit);
     if (isPrivate && this.warnOfReview()) return;
     if (!(await mayVisit())) return;
-    const openTasks = isPrivate ? this.tasks.visibleTaskList.filter(isOpen) : [];
+    const openTasks = isPrivate ? this.tasks.tasksToDo : [];
     if (openTasks.some(isSkuGroup)) this.askForSkuTasks();
     else if (openTasks.length > 0) this.setState({ isChoosingTasks: true });
     else openVisitForm(this);

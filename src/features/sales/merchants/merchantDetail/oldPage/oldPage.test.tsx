@@ -49,12 +49,23 @@ test('before a visit he chooses which of the open tasks it does', async () => {
   await expect.element(phone.getByText('门脸照片', { exact: true })).toBeVisible();
 });
 
+test('the header gives way to a section further down, and comes back with the first one', async () => {
+  const { phone } = await openOldPage();
+  const menu = phone.getByLabelText('更多');
+  const shown = () => getComputedStyle(menu.element().closest('[style*="opacity"]') as Element).opacity;
+  await phone.getByText('订单记录', { exact: true }).first().click();
+  await expect.poll(shown).toBe('0');
+  await phone.getByText('基本', { exact: true }).first().click();
+  await expect.poll(shown).toBe('1');
+});
+
 test('a merchant is proposed as a community once', async () => {
   const { phone, sent } = await openOldPage();
   await phone.getByLabelText('更多').click();
   await phone.getByText('新增社群').click();
   await phone.getByText('请选择').click();
-  await phone.getByText('绵阳').click();
+  await phone.getByText('成都', { exact: true }).click();
+  await phone.getByText('锦江区', { exact: true }).click();
   await phone.getByText('保存').click();
   await expect.element(phone.getByText('自提点')).not.toBeInTheDocument();
   expect(sent('applyKzStore')).toEqual([expect.objectContaining({ company_id: merchant.companyId })]);

@@ -33,7 +33,9 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
   const [shown] = useState(() => new Animated.Value(1));
   const [isShown, setIsShown] = useState(true);
   const isMoving = useRef(false);
-  const dragStart = useRef(0);
+  const place = useRef(0);
+  /** Where the last drag, or press on a tab, has begun. */
+  const moveStart = useRef(0);
 
   const show = (next: boolean) => {
     if (isMoving.current || isShown === next) return;
@@ -66,12 +68,16 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
         refreshControl={
           <RefreshControl refreshing={props.isRefreshing ?? false} onRefresh={props.onRefresh} />
         }
-        onPress={(_, index) => props.onTab?.(index)}
+        onPress={(_, index) => {
+          moveStart.current = place.current;
+          props.onTab?.(index);
+        }}
         onScroll={({ nativeEvent: { contentOffset } }) => {
-          if (contentOffset.y !== dragStart.current) show(contentOffset.y < dragStart.current);
+          place.current = contentOffset.y;
+          if (place.current !== moveStart.current) show(place.current < moveStart.current);
         }}
         onScrollBeginDrag={({ nativeEvent }) => {
-          dragStart.current = nativeEvent.contentOffset.y;
+          moveStart.current = nativeEvent.contentOffset.y;
           props.onScrollBeginDrag?.();
         }}
         {...whenAtRest(() => props.onRest?.())}

@@ -30,12 +30,7 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
   }, [isDone]);
 
   return (
-    <KZModal
-      visible
-      animationType="none"
-      maskStyle={{ backgroundColor: '#000000CC' }}
-      style={{ backgroundColor: 'transparent' }}
-    >
+    <KZModal visible animationType="none" style={{ backgroundColor: 'transparent' }}>
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <StaticIcon icon="loading/hourglass_loading" size={180} />

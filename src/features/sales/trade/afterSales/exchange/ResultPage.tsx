@@ -79,7 +79,6 @@ export default class ResultPage extends PageBase<Params, { isBeingMade: boolean 
   override render() {
     if (this.isUnproven) return null;
     const { title = '提交成功', tip, kind } = results[this.type] ?? {};
-    if (this.state.isBeingMade) return <CreationWait title={`正在创建${kind}任务单`} onDone={this.endWait} />;
     return (
       <View style={[commonStyles.page, styles.page]}>
         <StaticIcon icon="icon/success" size={60} />
@@ -100,6 +99,7 @@ export default class ResultPage extends PageBase<Params, { isBeingMade: boolean 
             查看详情
           </Button>
         </View>
+        {this.state.isBeingMade && <CreationWait title={`正在创建${kind}任务单`} onDone={this.endWait} />}
       </View>
     );
   }
