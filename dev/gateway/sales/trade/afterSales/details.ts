@@ -50,7 +50,7 @@ const box = {
 };
 
 const couponOf = (sub_value: number) => ({
-  coupon_info: { full_value: sub_value * 10, sub_value, name: '售后补偿券', desc: '所有商品可用' },
+  coupon_info: { full_value: sub_value, sub_value, name: '售后补偿券', desc: '所有商品可用' },
 });
 
 function returnInfo(run: Pick<SampleRun, 'paidBills'>, found: SampleCase): ReturnInfo {

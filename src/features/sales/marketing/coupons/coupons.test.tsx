@@ -89,7 +89,7 @@ test('recharges are claimed one after the other', async () => {
   await expect.element(phone.getByText('继续扫描')).not.toBeInTheDocument();
   await vi.waitFor(() => expect(hostSimulator.scan('20261224002')).toBe(true));
   await phone.getByText('关联成功', { exact: true }).click();
-  await expect.element(phone.getByText('刚刚').nth(1)).toBeVisible();
+  await expect.element(phone.getByText('支付金额：¥5000').nth(1)).toBeVisible();
   expect(sent('getPayInfoByRechargeId')).toMatchObject([
     { pay_order_no: '20261224001' },
     { pay_order_no: '20261224002' },
