@@ -8,6 +8,7 @@ import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { PageBase } from '#/shell/driver/PageBase';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { Phone } from '#dev/simulator/screen/Phone';
 import { pressBack, screen } from '#dev/testing';
 import { driverRoutes } from './features';
@@ -17,10 +18,10 @@ const visible = () => navigatorRegistry.visibleRoute()?.routeName;
 const closeAll = () => {
   while (hostSimulator.state().containers.length > 0) host.closeContainer();
 };
-const open = async (page?: string) => {
+const open = async (page: string) => {
   closeAll();
   hostSimulator.start('DRIVER', { page });
-  await vi.waitFor(() => expect(visible()).toBe(page && page in driverRoutes ? page : 'ViewPage404'));
+  await vi.waitFor(() => expect(visible()).toBe(page));
 };
 
 afterEach(closeAll);
@@ -34,11 +35,13 @@ function replacePage(Page: ComponentType<PageProps>, route = 'ViewSpeak') {
   });
 }
 
-test.each(['ViewNowhere', undefined])('the fallback page stands in for the page %s', async page => {
-  const phone = await screen(<Phone />);
-  await open(page);
-  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
-});
+test.each([{ page: 'ViewNowhere' }, {}])(
+  'the fallback page stands in where the host names %o',
+  async params => {
+    const phone = await screen(<ModuleView module="DRIVER" params={params} />);
+    await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  },
+);
 
 test('the back key pops pages, then returns to the host; each page switch is logged once', async () => {
   mountGateway();
