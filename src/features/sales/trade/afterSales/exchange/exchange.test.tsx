@@ -67,7 +67,7 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   // The phone may have shown the usual notice before, and shows each once.
   const notice = { version: String(Date.now()), contents: '请当面核对' };
   gateway.next({ path: 'getAfterSaleRule', answer: { ret: 1, data: notice } });
-  open('ViewReplenishInfo', { item: { ...item, return_id: 5800100 } });
+  open('ViewReplenishInfo', { item: { ...item, return_id: 5800100, oi_id: 8001002 } });
   await readNotice(phone);
   await phone.getByRole('button', { name: '刷新重试' }).click();
   const quantity = phone.getByPlaceholder('请输入');
