@@ -11,7 +11,6 @@ const host = globalThis.location?.origin ?? 'http://localhost';
 
 class AppRequest extends Request {
   constructor(address: URL | RequestInfo, init?: RequestInit) {
-    const host = globalThis.location?.origin ?? 'http://localhost';
     super(typeof address === 'string' ? new URL(address, host) : address, init);
   }
 }
