@@ -32,6 +32,8 @@ interface Params extends Answers<Id> {
 
 interface State {
   text: string;
+  /** It may be stored already, as it was then. Otherwise only a visit in the same words can be this one. */
+  wasSent?: boolean;
 }
 
 /** Writes down a visit to a customer to be won. */
@@ -51,7 +53,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private async restore() {
     const kept = await this.kept.read();
     if (!kept) return;
-    const { find, tellArrived } = this.lookFor(kept.text);
+    const { find, tellArrived } = this.lookFor(kept);
     const { kp_id } = this;
     const stored = kp_id && (await vistSaveKp({ kp_id }, { find, onlyLooks: true }).catch(reportFault));
     if (stored) {
@@ -75,10 +77,12 @@ export default class VisitFormPage extends PageBase<Params, State> {
     this.kept.keep(this.state);
   }
 
-  private lookFor(text: string) {
+  private lookFor({ text, wasSent }: State) {
     return lookForVisit(async (_, since) => {
       const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
-      return list.find(({ c_t }) => !dayjs(c_t).isBefore(since));
+      return list.find(
+        ({ c_t, visit_content }) => !dayjs(c_t).isBefore(since) && (wasSent || visit_content === text),
+      );
     }, text);
   }
 
@@ -96,7 +100,8 @@ export default class VisitFormPage extends PageBase<Params, State> {
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
     };
-    const { find, tellChanged } = this.lookFor(text);
+    const { find, tellChanged } = this.lookFor(this.state);
+    this.setState({ wasSent: true });
     await vistSaveKp(visit, { find });
     this.kept.keep(undefined);
     await tellChanged();

@@ -104,3 +104,22 @@ test('a visit that was sent just before the phone ended the app is not stored tw
   await phone.getByText('提交', { exact: true }).last().click();
   await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
 });
+
+test('the next visit to a customer is not taken for one that may have arrived', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  const field = phone.getByPlaceholder('请输入不少于5个字的内容').last();
+  open('ViewCTFaceVisit', { kp_id: 7302 });
+  await field.fill('想看看冻品的价格');
+  gateway.next({ path: 'vistSaveKp', lost: true });
+  gateway.next({ path: 'getClueListByParams', status: 502 });
+  await phone.getByText('提交', { exact: true }).click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await pressBack();
+  await page.getByText('确定', { exact: true }).click();
+  open('ViewCTFaceVisit', { kp_id: 7302 });
+  await field.fill('又去了一次，谈妥了价格');
+  await phone.getByText('提交', { exact: true }).last().click();
+  await page.getByText('再次提交', { exact: true }).click();
+  await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
+});
