@@ -1,3 +1,4 @@
+import type { SampleDriver } from '#dev/samples/people';
 import { identify, isWrapped, unwrap, wrap } from './driverProtocol';
 import { Refusal, type RequestBody, type Samples } from './sample';
 import { createSampleAnswers, type Tables } from './sampleAnswers';
@@ -11,7 +12,13 @@ export const driverSamples = import.meta.glob<Samples>(['./driver/**/*.ts', '!./
 
 /** The driver gateway with the state of one run. */
 export function createDriverService(): Service<RequestBody> {
-  const dataFor = createSampleAnswers(tables, driverSamples);
+  /** Each driver has rounds, goods and money of his own. */
+  const runs = new Map<SampleDriver | undefined, ReturnType<typeof createSampleAnswers>>();
+  function runOf(driver: SampleDriver | undefined) {
+    const dataFor = runs.get(driver) ?? createSampleAnswers(tables, driverSamples);
+    runs.set(driver, dataFor);
+    return dataFor;
+  }
   return {
     async read(path, request) {
       try {
@@ -23,7 +30,8 @@ export function createDriverService(): Service<RequestBody> {
     },
     async answer(path, headers, body) {
       try {
-        const data = await dataFor(path, body, known => identify(path, headers, known));
+        const driver = body && identify(path, headers, body);
+        const data = await runOf(driver)(path, body, () => driver);
         return { ret: 1, data, message: '', errorCode: null };
       } catch (failure) {
         if (!(failure instanceof Refusal)) throw failure;

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { operations as settings } from '#/features/driver/settings/operations';
 import { createHttpClient } from '#/platform/http';
 import { encode } from '#/platform/protobuf';
 import { upload } from '#/platform/upload';
@@ -6,7 +7,7 @@ import { aesEncrypt } from '#/shell/common/salts';
 import { aesDecryptV4, encryptToken, encryptV4 } from '#/shell/driver/request/token';
 import { Daq } from '#/telemetry/tracer/messages';
 import config from '#config';
-import { drivers } from '#dev/samples/people';
+import { drivers, type SampleDriver } from '#dev/samples/people';
 import { askDriverService, mountGateway } from './testing';
 
 const service = '/ossService/ossService/getOssAuthForApp';
@@ -42,6 +43,20 @@ test('a wrapped body gets a wrapped answer, also when it can not be opened', asy
   expect(aesDecryptV4(answer)).toEqual({ ret: 1, data: 'an answer' });
   expect(log[0].plain).toEqual({ clientId, name: '王建国' });
   expect(aesDecryptV4(await askDriverService(wrapped, { clientId }))).toMatchObject({ ret: 0, data: null });
+});
+
+test('what one driver does changes nothing for another', async () => {
+  mountGateway();
+  const { getDriverCityInfo, submitChangeCity } = settings;
+  const ask = (path: string, { clientId }: SampleDriver, body = {}) =>
+    askDriverService(path, { sign: encryptToken(clientId), ...body });
+  const cityNames = async () => {
+    const answers = await Promise.all(drivers.map(driver => ask(getDriverCityInfo.path, driver)));
+    return answers.map(({ data }) => data.cityName);
+  };
+  expect(await cityNames()).toEqual(['北京市', '北京市', '成都市']);
+  await ask(submitChangeCity.path, drivers[0], { destCityId: 2 });
+  expect(await cityNames()).toEqual(['天津市', '北京市', '成都市']);
 });
 
 test('an operation without samples is named', async () => {

@@ -28,7 +28,7 @@ function createLine(id: number): PickUpLine {
 }
 
 function createPickUp(date: string, number: number, isToday: boolean): PickUp {
-  const firstId = Number(date.slice(2)) * 1000 + number * 10;
+  const firstId = Number(date.slice(2)) * 1000 + number * 11;
   // A few are on the truck before the driver opens the app, so that there is something to hand in.
   const today = number % 5 === 4 ? 'onTruck' : 'waiting';
   return {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { daysAgo, pastMoment } from './dates';
-import { merchants } from './merchants';
+import { companyIdOf, merchants } from './merchants';
 import { places } from './places';
 
 export interface TaskBill {
@@ -12,8 +12,6 @@ export interface TaskBill {
   merchants: ReturnType<typeof merchantOf>[];
   /** Boxes on the truck. */
   boxes: number;
-  /** What its merchants pay in cash. */
-  cash: number;
 }
 
 const rounds = [
@@ -35,7 +33,8 @@ const merchantOf = (merchant: (typeof merchants)[number], place: number) => ({
   ...merchant,
   latitude: HERE.latitude + distances[place][0],
   longitude: HERE.longitude + distances[place][1],
-  cash: 286.5 + 120 * place,
+  /** What he pays on delivery. */
+  cash: 35 * (companyIdOf(merchant.name) % 100) + 186.5,
 });
 
 /** The days on which the driver was ill. */
@@ -54,10 +53,9 @@ export function taskBillsOf(date: string): TaskBill[] {
       taskbillNo: `PS${day.format('YYYYMMDD')}${index + 1}`,
       name: `${day.format('M月D日')} ${round}`,
       // Whoever opens the app should already have left for the second one.
-      leavesAt: index < 2 ? pastMoment(day, time) : day.format(`YYYY-MM-DD ${time}`),
+      leavesAt: index < 2 && day.isBefore(dayjs()) ? pastMoment(day, time) : day.format(`YYYY-MM-DD ${time}`),
       merchants: served,
       boxes,
-      cash: served.reduce((sum, { cash }) => sum + cash, 0),
     };
   });
 }

@@ -10,12 +10,14 @@ import {
   receiveLine,
   receiveSupply,
   reportLack,
+  type Supply,
 } from '#dev/samples/supplies';
 import { answersTo, notMine } from '../sample';
 
 const PREFIX = 'RQ';
 const WAYBILL_PREFIX = 'YD';
 const waybillOf = (code: string) => code.replace(PREFIX, WAYBILL_PREFIX);
+const arrivedLines = ({ lines }: Supply) => lines.filter(({ lacking }) => !lacking);
 
 export const sampleParams = {
   ViewSupplierList: { taskbillNo: 'RW1' },
@@ -95,13 +97,14 @@ export default () => {
 
       getMaterialList: () => ({
         receiverBasketNum: arrived().length,
-        receiverPackageNum: arrived().flatMap(({ lines }) => lines).length,
-        basketList: arrived().map(({ code, supplier, lines }) => {
+        receiverPackageNum: arrived().flatMap(arrivedLines).length,
+        basketList: arrived().map(container => {
+          const { code, supplier, lines } = container;
           const goods = linkTo(`ViewSupplierGoodsByBasket?basketCode=${code}`);
           return {
             code,
             name: supplier,
-            realityReciverPackNum: lines.length,
+            realityReciverPackNum: arrivedLines(container).length,
             shouldReciverPackNum: lines.length,
             opInfo: { data: [{ name: '看商品', buttonType: 'ghost-primary', ...goods }] },
             ...goods,
@@ -114,7 +117,7 @@ export default () => {
         return {
           basketName: `筐 ${basket.code}`,
           totalPackageNum: basket.lines.length,
-          alreadyPackageNum: basket.lines.filter(({ lacking }) => !lacking).length,
+          alreadyPackageNum: arrivedLines(basket).length,
           goodsList: basket.lines.map(line => {
             const { goods, expected, lacking } = line;
             const texts = {
@@ -156,9 +159,7 @@ export default () => {
             ssuName: line.goods.name,
             skuFormat: line.goods.spec,
             physicalUnit: line.goods.unit,
-            priceUnit: '斤',
             expectNum: line.expected,
-            expectWeight: line.expected + 2,
             verifyNum: line.received,
             buttonData: {
               data: lineButtons(waybill, line, true).map(button => ({

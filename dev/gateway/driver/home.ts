@@ -40,7 +40,7 @@ const groups: ModuleGroup[] = [
       tile('KQ', '司机考勤', 'AttendanceCalendarPage', 'calendar'),
       tile('SJJY', '门店画像', 'ViewDriverExperience?companyId=1001', 'house'),
       tile('WZGL', '物资管理', 'ViewMaterialManager', 'basket'),
-      tile('GZXL', '工作效率', 'ViewWorkEfficiency', 'time'),
+      tile('GZXL', '工作效率', 'ViewWorkContent', 'time'),
       tile('NDZJ', '年度总结', 'ViewSummary', 'calendar-star'),
       tile('ZSK', '知识库', 'ViewKnowledgeHome', 'book'),
     ],

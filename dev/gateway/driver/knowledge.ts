@@ -9,20 +9,27 @@ const categories = ['配送规范', '收入与提现', '车辆与装备', '投�
 }));
 const parts = ['出车前', '途中', '交货'].map((name, index) => ({ id: 10 + index, name }));
 const subjects = [
-  '冷链商品温度要求',
-  '商户拒收怎么办',
-  '如何申请里程补贴',
-  '周转箱丢失的处理',
-  '雨雪天气配送须知',
+  {
+    title: '冷链商品温度要求',
+    category: 1,
+    desc: '出车前检查制冷设备，途中每两小时记录一次温度，交货时拍照留存。',
+  },
+  { title: '商户拒收怎么办', category: 4, desc: '先联系客服确认原因，再拍照登记，拒收商品当天返仓。' },
+  { title: '如何申请里程补贴', category: 2, desc: '里程按任务单路线计算，绕行超过5公里可在三天内申请补贴。' },
+  { title: '周转箱丢失的处理', category: 3, desc: '发现丢失当天报损，并写明最后一次使用的商户。' },
+  { title: '雨雪天气配送须知', category: 1, desc: '提前半小时出发，保持车距，预计晚到时先联系商户。' },
 ];
 
-const articles = Array.from({ length: 42 }, (_, index) => ({
-  categories: [0, 1 + (index % 4), ...(index % 4 ? [] : [10 + (index % 3)])],
-  title: `${subjects[index % subjects.length]}（第${index + 1}期）`,
-  cT: dayjs().subtract(index, 'day').format('YYYY-MM-DD'),
-  desc: '出车前请检查制冷设备，途中每两小时记录一次温度，交货时与商户当面确认并拍照留存。',
-  h5Url: `${config.H5_URL}help/${index + 1}`,
-}));
+const articles = Array.from({ length: 42 }, (_, index) => {
+  const { title, category, desc } = subjects[index % subjects.length];
+  return {
+    categories: [0, category, ...(category === 1 ? [10 + (index % 3)] : [])],
+    title: `${title}（第${index + 1}期）`,
+    cT: dayjs().subtract(index, 'day').format('YYYY-MM-DD'),
+    desc,
+    h5Url: `${config.H5_URL}help/${index + 1}`,
+  };
+});
 
 export const sampleParams = { ViewKnowledgeByCategory: { categoryId: 1, categoryName: '配送规范' } };
 

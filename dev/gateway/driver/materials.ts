@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/materials/operations';
 import { daysAgo } from '#dev/samples/dates';
+import { workDays } from '#dev/samples/earnings';
 import { linkTo } from '#dev/samples/links';
 import { answersTo } from '../sample';
 
@@ -10,6 +11,16 @@ const materials = [
   { code: 'WZ014', name: '冷链温度计', held: 1 },
   { code: 'WZ020', name: '液压搬运车', held: 0 },
 ];
+
+const days = workDays(dayjs().subtract(1, 'month'), dayjs());
+
+/** What the driver holds of a material, each taken on another day of work. */
+const piecesOf = ({ code, name, held }: (typeof materials)[number]) =>
+  Array.from({ length: held }, (_, place) => ({
+    name,
+    number: `${code}-${String(place + 1).padStart(3, '0')}`,
+    takenOn: days[place + 2],
+  }));
 
 export const sampleParams = {
   ViewShouldReturnDetail: { titleName: '蓝色周转筐', materialCode: 'WZ001', limitDate: daysAgo(-7) },
@@ -47,16 +58,14 @@ export default () =>
     }),
 
     getShouldReturnDetail: ({ materialCode, limitDate }) => {
-      const held = materials.find(({ code }) => code === materialCode)?.held ?? 0;
+      const held = materials.filter(({ code }) => code === materialCode).flatMap(piecesOf);
       return {
         infoList: [
           {
             header: { name: '朝阳集散地', description: `请在${limitDate}前归还` },
-            data: Array.from({ length: held }, (_, place) => ({
-              title: `${materialCode}-${String(place + 1).padStart(3, '0')}`,
-              subTitle: dayjs()
-                .subtract(place + 3, 'day')
-                .format('YYYY-MM-DD领用'),
+            data: held.map(({ number, takenOn }, place) => ({
+              title: number,
+              subTitle: `${takenOn}领用`,
               // A lost piece can't be returned.
               status: place === 5 ? '' : '0',
             })),
@@ -72,15 +81,15 @@ export default () =>
     },
 
     getUseDetail: ({ startDate, endDate }) => {
-      const days = Math.max(1, dayjs.unix(endDate).diff(dayjs.unix(startDate), 'day'));
+      const [first, last] = [startDate, endDate].map(time => dayjs.unix(time).format('YYYY-MM-DD'));
       return {
         beginTime: startDate,
         endTime: endDate,
-        infoList: Array.from({ length: days }, (_, place) => ({
-          title: materials[place % materials.length].name,
-          subTitle: dayjs.unix(endDate).subtract(place, 'day').format('YYYY-MM-DD'),
-          value: place % 3 ? '领用 1件' : '归还 2件',
-        })),
+        infoList: materials
+          .flatMap(piecesOf)
+          .filter(({ takenOn }) => first <= takenOn && takenOn <= last)
+          .toSorted((one, other) => other.takenOn.localeCompare(one.takenOn))
+          .map(({ name, takenOn }) => ({ title: name, subTitle: takenOn, value: '领用 1件' })),
       };
     },
 

@@ -7,15 +7,16 @@ export const sampleParams = {
 
 export default ({ doneTasks }: SampleRun) =>
   answersTo(operations, {
-    getPhotographList: ({ sampleTask }) => {
+    getPhotographList: ({ sampleTask, executePoint }) => {
       if (sampleTask !== 'photos') return notMine;
+      const isUnloading = executePoint === 'unLoading';
       return {
-        titleName: '出车拍照',
+        titleName: isUnloading ? '卸货拍照' : '出车拍照',
         handleButtons: { data: [{ name: '提交', buttonType: 'primary', actionType: 'upload' }] },
         photoTaskList: [
           {
             photo: { photoMinCount: 1 },
-            imageTips: ['请拍摄车厢内货物全貌'],
+            imageTips: [isUnloading ? '请拍摄卸货现场' : '请拍摄车厢内货物全貌'],
             remark: {},
             business: { id: 1 },
           },

@@ -1,4 +1,5 @@
 import { operations } from '#/features/driver/settings/operations';
+import type { SampleDriver } from '#dev/samples/people';
 import { answersTo, Refusal } from '../sample';
 
 const regions = [
@@ -13,13 +14,20 @@ const regions = [
 export const sampleParams = { ChooseCityPage: { params1: regions } };
 
 export default () => {
-  let city = regions[0].children[0];
+  const cities = regions.flatMap(({ children }) => children);
+  /** Where he has moved. */
+  let city: (typeof cities)[number] | undefined;
+  const cityOf = ({ cityName }: SampleDriver) =>
+    city ?? cities.find(({ label }) => label === `${cityName}市`) ?? cities[0];
   return answersTo(operations, {
-    getDriverCityInfo: () => ({ cityId: city.value, cityName: city.label }),
+    getDriverCityInfo: (_, driver) => {
+      const { value: cityId, label: cityName } = cityOf(driver);
+      return { cityId, cityName };
+    },
     getCityData: () => regions,
-    submitChangeCity: ({ destCityId }) => {
-      const chosen = regions.flatMap(({ children }) => children).find(({ value }) => value === destCityId);
-      if (!chosen || chosen === city) throw new Refusal('目的城市与当前城市相同');
+    submitChangeCity: ({ destCityId }, driver) => {
+      const chosen = cities.find(({ value }) => value === destCityId);
+      if (!chosen || chosen === cityOf(driver)) throw new Refusal('目的城市与当前城市相同');
       city = chosen;
     },
     cancellation: () => {},

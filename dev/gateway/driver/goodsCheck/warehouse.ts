@@ -129,6 +129,7 @@ export default ({ doneTasks }: SampleRun) => {
   return answersTo(warehouseCheckOperations, {
     mainCheckGetStatisticsInfo: () => {
       const { totalPackage, checkCounts, unCheckCounts } = counts();
+      const short = inState('short').length;
       const isDone = unCheckCounts === 0;
       const bill = currentTaskBill(doneTasks);
       return {
@@ -149,6 +150,7 @@ export default ({ doneTasks }: SampleRun) => {
                     { name: '总数', current: totalPackage, unit: '件' },
                     { name: '已核', current: checkCounts, unit: '件' },
                     { name: '未核', current: unCheckCounts, unit: '件', currentColor: '#ff4d4f' },
+                    ...(short ? [{ name: '报缺', current: short, unit: '件' }] : []),
                   ],
                 },
                 opInfo: {

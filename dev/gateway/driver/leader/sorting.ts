@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { sortingOperations } from '#/features/driver/leader/sorting/operations';
 import type { SortFilterAnswer, SortShortageEntry } from '#/features/driver/leader/sorting/records';
+import { pastMoment } from '#dev/samples/dates';
 import { goods } from '#dev/samples/goods';
 import { linkTo } from '#dev/samples/links';
 import { stationFilter, stations } from '#dev/samples/team';
@@ -63,10 +64,7 @@ export default () => {
       titleName: lacks.find(lack => lack.lackId === Number(lackId))?.item.name,
       taskList: ['马师傅', '胡师傅'].map((titleName, index) => ({
         titleName,
-        time: dayjs()
-          .startOf('day')
-          .add(4 + index, 'hour')
-          .format('YYYY-MM-DD HH:mm'),
+        time: pastMoment(dayjs(), `0${4 + index}:00`),
       })),
     }),
 
