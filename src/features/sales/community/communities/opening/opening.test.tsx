@@ -38,9 +38,11 @@ test('a community is opened step by step, back and forth without a second clue o
 test.for([
   { lookFails: false, name: '玉林东门', stored: [{}] },
   { lookFails: true, name: '玉林小区东门', stored: [{}, { poi_id: 8902, poi_name: '玉林小区东门' }] },
+  // The leader's other place, not the same under another name.
+  { lookFails: true, name: '桐梓林', address: '桐梓林路2号', stored: [{}, { poi_name: '桐梓林' }] },
 ])(
-  'a community whose answer got lost is not stored twice, also as $name',
-  async ({ lookFails, name, stored }) => {
+  'a community whose answer got lost is neither stored twice nor overwritten by $name',
+  async ({ lookFails, name, address, stored }) => {
     const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
     const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
     const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
@@ -56,7 +58,9 @@ test.for([
       await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
       hostSimulator.answerDialog('confirm');
       await phone.getByPlaceholder('请输入').nth(-2).fill(name);
+      if (address) await phone.getByPlaceholder('请输入').last().fill(address);
       await page.getByText('下一步').last().click();
+      if (address) await page.getByText('再次提交', { exact: true }).click();
     }
     await page.getByText('确认无误，提交审核').click();
     await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();

@@ -27,6 +27,10 @@ export async function saveLeader(fields: LeaderFields, kp_id?: Id) {
   return known;
 }
 
+/** A leader may have several places. One that was corrected since it was sent keeps its name or its address. */
+const isSamePlace = (one: SentPlace, other: SentPlace) =>
+  one.poi_name === other.poi_name || (one.poi_address !== '' && one.poi_address === other.poi_address);
+
 /** A place that was stored for a leader is listed with him. */
 async function findPlace({ kp_id, poi_name }: SentPlace, since: number) {
   const clues = await findClues(poi_name, false);
@@ -41,7 +45,9 @@ export async function savePlace(fields: PlaceFields, { kp_id, poi_id }: { kp_id?
   const { lat = 0, lon = 0 } = await roughPosition();
   const place = { ...sent, point: { lat, lon }, ...(kp_id && { kp_id }) };
   // One without a leader can't be told from others.
-  const options = kp_id ? { find: findPlace } : {};
+  const find = async (earlier: SentPlace, since: number) =>
+    isSamePlace(earlier, place) ? findPlace(earlier, since) : undefined;
+  const options = kp_id ? { find } : {};
   const known = poi_id ?? (await updatePoiClue(place, { ...options, onlyLooks: true }))?.poi_id;
   if (!known) return (await updatePoiClue(place, options)).poi_id;
   await changePoiClue({ ...place, poi_id: known });
