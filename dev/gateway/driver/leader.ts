@@ -117,7 +117,7 @@ function figuresOf(taskbills: TeamTaskbill[]) {
       },
       tips: [
         {
-          name: '今日有雨，请提醒司机注意安全',
+          name: '有雨，请提醒司机注意安全',
           actionType: 'toast',
           actionContent: '雨天路滑，请提醒司机减速慢行',
         },

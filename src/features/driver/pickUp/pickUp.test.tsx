@@ -11,7 +11,7 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   await expect.element(merchant).toBeVisible();
   expect(sent('getNewCustomerPickUps')).toHaveLength(1);
 
-  await phone.getByLabelText('实取').nth(5).fill('2');
+  await phone.getByLabelText('实取').nth(3).fill('2');
   await phone.getByText('确认取件').nth(2).click();
   await expect.element(phone.getByText('是否确认取件？')).toBeVisible();
   await phone.getByText('确定').click();
@@ -20,7 +20,7 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   await expect.element(merchant).not.toBeInTheDocument();
   const [{ taskbillNo, pickUps }] = sent('confirmPickUp');
   expect(taskbillNo).toMatch(/^RW/);
-  expect(pickUps[0].pickUpDetails[2].returnNum).toBe('2');
+  expect(pickUps[0].pickUpDetails[0].returnNum).toBe('2');
 
   await phone.getByText('返仓交货').click();
   const taken = phone.getByText('2斤', { exact: true });
@@ -90,7 +90,7 @@ test('a confirmation whose answer gets lost shows as done, and is neither sent a
   open('ViewPickUpList');
   const merchant = phone.getByText(/金鼎轩/);
   await expect.element(merchant).toBeVisible();
-  await phone.getByLabelText('实取').nth(5).fill('2');
+  await phone.getByLabelText('实取').nth(3).fill('2');
   gateway.next({ path: 'confirmPickUp', lost: true });
   await phone.getByText('确认取件').nth(2).click();
   await phone.getByText('确定').click();

@@ -56,7 +56,7 @@ test('refused unloading leads to its additional task', async () => {
   await expect.element(button).toBeVisible();
   for (let press = 0; press < 2; press++) (button.element() as HTMLElement).click();
   await phone.getByText('去处理').click();
-  await expect.element(phone.getByText('出车拍照')).toBeVisible();
+  await expect.element(phone.getByText('卸货拍照')).toBeVisible();
   expect(sent('unLoadingComplete')).toMatchObject([{ branch: '7', taskbillNo: 'ZX00000000001' }]);
   const [{ executePointParam }] = sent('getAdditionTaskDetailList');
   expect(JSON.parse(executePointParam)).toMatchObject({ branch: '7', userName: '王建国' });
