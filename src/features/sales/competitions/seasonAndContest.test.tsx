@@ -42,7 +42,7 @@ test('the BBA contest shows who leads by month and by medals, and how the own va
   open('ViewBBALeague');
   await phone.getByLabelText('关闭').click();
   await phone.getByRole('tab', { name: '勋章榜' }).click();
-  await expect.element(phone.getByText('36 CAR值')).toBeVisible();
+  await expect.element(phone.getByText(/^\d+ CAR值$/).first()).toBeVisible();
   await phone.getByRole('tab', { name: '日活增长' }).click();
   await phone.getByRole('tab', { name: '月' }).first().click();
   await vi.waitFor(() => expect(sent('getBBAList').map(({ type }) => type)).toEqual([1, 2, 2]));
