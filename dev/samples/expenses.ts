@@ -2,8 +2,11 @@ import type { Dayjs } from 'dayjs';
 import { performanceOf } from './performance';
 import type { Seller } from './sellers';
 
-/** What salespeople can spend on their merchants in a month. */
-export const budgets = { adjust: 3000, coupon: 5000 };
+/** What salespeople can spend on their merchants in a month, together. */
+export const budgetsOf = ({ length }: readonly Seller[]) => ({
+  adjust: 3000 * length,
+  coupon: 5000 * length,
+});
 
 /** What has to be bought for a coupon, and what it is worth, the best first. */
 const coupons = [

@@ -108,7 +108,7 @@ const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'compa
       importance_level: 3,
       task_type_name_cn: 'SKU下滑预警',
       task_type_desc: '一级大豆油近30天采购量下降60%，请了解原因并挽回',
-      valid_end_at: dayjs().add(26, 'hour').unix(),
+      valid_end_at: dayjs().add(1, 'day').endOf('day').unix(),
     },
     task_item_and_action: [
       {
@@ -154,7 +154,7 @@ const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'compa
       importance_level: 2,
       task_type_name_cn: '门店信息补全',
       task_type_desc: '请补全门店的营业时间和面积',
-      valid_end_at: dayjs().add(5, 'day').unix(),
+      valid_end_at: dayjs().add(5, 'day').endOf('day').unix(),
     },
     task_item_and_action: [
       {
@@ -180,8 +180,8 @@ const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'compa
 ];
 
 const vipTasks = [
-  { target: '本周完成首单', remark: '老板出差，月底回来' },
-  { target: '恢复下单', remark: '想了解冻品的价格' },
+  { target: '增加冻品下单', remark: '想了解冻品的价格' },
+  { target: '恢复下单频次', remark: '最近每周少订一次' },
   { target: '回访满意度', remark: '投诉过一次缺货', feed_back: '老板表示满意' },
 ];
 

@@ -33,7 +33,7 @@ export default (run: SampleRun): Handlers => {
       person,
     );
     const total = games_detail.reduce((sum, { pk_value }) => sum + Number(pk_value), 0);
-    const rates = games_detail.map(({ pk_value }) => Math.round((100 * Number(pk_value)) / total));
+    const rates = games_detail.map(({ pk_value }) => Math.round((100 * Number(pk_value)) / (total || 1)));
     const [self, other] = games_detail;
     return {
       template: 'PkChallenge',

@@ -23,8 +23,7 @@ export default ({ ask }: SampleRun): Handlers => {
         time: valid_start_at,
         click_url: 'V-IRE/ViewNewStoreDetail',
         click_params: { companyId: company_id },
-      }))
-      .sort((one, other) => Number(other.time) - Number(one.time));
+      }));
   }
 
   return salesAnswersTo(workbenchOperations, {

@@ -46,7 +46,7 @@ export default ({ companies }: SampleRun): Handlers => {
             commodity_name,
             sale_class1_name: classes[sale_class],
             u_t: dayjs()
-              .subtract(place + index * 3, 'day')
+              .subtract(1 + place + index * 3, 'day')
               .unix(),
             ...states[index % states.length],
           };

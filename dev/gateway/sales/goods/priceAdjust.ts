@@ -8,13 +8,15 @@ import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pric
 import { SALES } from '#dev/samples/salespeople';
 import { sellers, sellersIn } from '#dev/samples/sellers';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { mainTypesOf } from '../merchants/merchantDetail/descriptions';
+import { companyOf } from '../merchants/merchantDetail/shared';
 import { sellersFor } from '../whose';
 import { recommendedUnits } from './goodsRecommend';
 
 const rules = {
   adjustPrice_check: {
     title: '调价审核规则',
-    descs: ['1. 调价申请需在当日24:00前审核，逾期自动失效。', '2. 审核后调价结果不能修改。'],
+    descs: ['1. 调价申请需在20天内审核，逾期自动失效。', '2. 审核后调价结果不能修改。'],
   },
   adjustPrice_apply: {
     title: '调价规则',
@@ -25,6 +27,9 @@ const rules = {
     ],
   },
 };
+
+/** What can be spent on a merchant's prices. */
+const funds = { idle_funds: '320.00', total_funds: '1000.00' };
 
 /** What merchants need some goods as. */
 const needs: Record<number, string> = { 7000: '蔬菜', 7004: '水产', 7008: '粮油' };
@@ -85,16 +90,11 @@ export default ({ companies }: SampleRun): Handlers => {
         apply_time: pastMoment(applied, '10:20'),
         company_id: company.id,
         company_name: company.name,
-        company_class: '中餐馆',
-        company_adjust_desc: '今日调价1次，本月调价3天',
         apply_count_desc: index % 2 ? `采购${index + 2}${unit}` : '',
-        bonus: `¥${(price * 0.25).toFixed(2)}`,
         reason: '旁边市场同款更便宜，老板要求同价',
         market_price: (price * 0.94).toFixed(2),
         img_urls: index % 3 === 0 ? [] : [picture, pricedGoods[3].picture],
         refuse_reason: index % 4 === 2 ? '凭证照片看不清价格' : '',
-        bd_today_adjust_desc: '今日调价4次',
-        funds_pool_desc: '剩余¥320.00',
       };
     });
   const requestOf = (id: unknown) => {
@@ -132,6 +132,16 @@ export default ({ companies }: SampleRun): Handlers => {
   };
   const historyOf = (company_id: unknown) =>
     requests.filter(request => request.company_id === Number(company_id));
+  /** How often prices were changed today, and on how many days of this month. */
+  const changesIn = (changes: typeof requests) => {
+    const [today, month] = [dayjs().format('YYYYMMDD'), dayjs().format('YYYYMM')];
+    const days = changes.map(({ day }) => day);
+    return {
+      today: days.filter(day => day === today).length,
+      month: new Set(days.filter(day => day.startsWith(month))).size,
+    };
+  };
+  const kindOf = (company_id: unknown) => mainTypesOf(companyOf(companies, { company_id }))[0]?.name;
 
   return salesAnswersTo(priceAdjustOperations, {
     getAdjustListV2(body, person) {
@@ -150,7 +160,21 @@ export default ({ companies }: SampleRun): Handlers => {
         )
         .slice(offset, offset + limit);
     },
-    getAdjustDetail: ({ id }) => requestOf(id),
+    getAdjustDetail({ id }) {
+      const request = requestOf(id);
+      const { company_id, positionId, original_price, apply_price, ssu_fp } = request;
+      const { today, month } = changesIn(historyOf(company_id));
+      const ofSeller = changesIn(requests.filter(other => other.positionId === positionId));
+      const saved = (Number(original_price) - Number(apply_price)) * Number(ssu_fp);
+      return {
+        ...request,
+        company_class: kindOf(company_id),
+        company_adjust_desc: `今日调价${today}次，本月调价${month}天`,
+        bd_today_adjust_desc: `今日调价${ofSeller.today}次`,
+        funds_pool_desc: `剩余¥${funds.idle_funds}`,
+        bonus: saved > 0 ? `¥${saved.toFixed(2)}` : '',
+      };
+    },
     adjustPriceReview({ id, status }) {
       const request = requestOf(id);
       request.adjust_status = status === 1 ? '1' : '2';
@@ -173,12 +197,11 @@ export default ({ companies }: SampleRun): Handlers => {
       sellersIn(Number(org_id)).map(({ position_id, sales_name: user_name }) => ({ position_id, user_name })),
 
     adjustPriceHome: ({ company_id }) => ({
-      idle_funds: '320.00',
-      total_funds: '1000.00',
-      company_today_adjust_times: historyOf(company_id).length,
-      company_month_adjust_times: 3,
+      ...funds,
+      company_today_adjust_times: changesIn(historyOf(company_id)).today,
+      company_month_adjust_times: changesIn(historyOf(company_id)).month,
       company_name: companies.find(({ id }) => id === Number(company_id))?.name,
-      company_class: '中餐馆',
+      company_class: kindOf(company_id),
     }),
     getAdjustList: ({ company_id, filter = 0, limit, offset }) =>
       historyOf(company_id)

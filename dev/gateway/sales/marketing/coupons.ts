@@ -1,11 +1,12 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { type CouponRecord, CouponStatus } from '#/features/sales/blocks/coupons/records';
 import { couponOperations } from '#/features/sales/marketing/coupons/operations';
 import type { RechargeRecord } from '#/features/sales/marketing/coupons/records';
 import { dayOfMonth, daysAgo, periods } from '#dev/samples/dates';
-import { expensesOf } from '#dev/samples/expenses';
+import { budgetsOf, expensesOf } from '#dev/samples/expenses';
 import { goods } from '#dev/samples/goods';
 import { isOwn } from '#dev/samples/performance';
+import type { Seller } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
 
@@ -97,6 +98,16 @@ export default (run: SampleRun): Handlers => {
       ...(Number(status) === 0 ? (made.get(String(companyId)) ?? []) : []),
       ...samples.slice(0, counts[Number(status)]),
     ].map(coupon_info => ({ coupon_info }));
+  /** What salespeople have sent in some days, the latest first. */
+  const sentBy = (sellers: Seller[], from: Dayjs, to: Dayjs) => {
+    const past = expensesOf(run, sellers, from, to)
+      .coupon.reverse()
+      .map(({ coupon, date, isUsed }) => ({ ...coupon, ...lasting(date.slice(0, 10)), isUsed }));
+    const own = to.isBefore(dayjs(), 'day')
+      ? []
+      : companies.filter(isOwn(sellers)).flatMap(({ id }) => made.get(String(id)) ?? []);
+    return [...own.map(coupon => ({ ...coupon, isUsed: false })), ...past];
+  };
   return salesAnswersTo(couponOperations, {
     queryCompanyCouponList(body) {
       const list = couponsOf(body.couponStatus, body.companyId);
@@ -105,19 +116,13 @@ export default (run: SampleRun): Handlers => {
     getCompanyCoupon: body => pageOf(couponsOf(body.couponStatus, body.companyId), body),
     getSaleCoupon(body, person) {
       const status = Number(body.couponStatus);
-      const sellers = sellersFor(body, person);
-      const past = expensesOf(run, sellers, ...periods.month())
-        .coupon.filter(
-          ({ isUsed }) => status === CouponStatus.sent || isUsed === (status === CouponStatus.used),
-        )
-        .reverse()
-        .map(({ coupon, date }) => ({ ...coupon, ...lasting(date.slice(0, 10)) }));
-      const own = companies.filter(isOwn(sellers)).flatMap(({ id }) => made.get(String(id)) ?? []);
-      const isNew = status === CouponStatus.sent || status === CouponStatus.received;
-      const all = status === CouponStatus.expired ? [] : [...(isNew ? own : []), ...past];
+      const found = sentBy(sellersFor(body, person), ...periods.month()).filter(
+        ({ isUsed }) => status === CouponStatus.sent || isUsed === (status === CouponStatus.used),
+      );
+      const all = status === CouponStatus.expired ? [] : found;
       return {
         ...pageOf(
-          all.map(coupon_info => ({ coupon_info })),
+          all.map(({ isUsed: _, ...coupon_info }) => ({ coupon_info })),
           body,
         ),
       };
@@ -170,17 +175,23 @@ export default (run: SampleRun): Handlers => {
       made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
       return { code: 1 };
     },
-    getLeaderCalculate: ({ date }) => {
-      const isEven = Number(date) % 2 === 0;
+    getLeaderCalculate({ date, ...body }, person) {
+      const month = dayjs(`${date}01`);
+      const sellers = sellersFor(body, person);
+      const sent = sentBy(sellers, month, month.endOf('month'));
+      const used = sent.filter(({ isUsed }) => isUsed);
+      const worth = (coupons: CouponRecord[]) =>
+        coupons.reduce((sum, { sub_value }) => sum + Number(sub_value), 0);
+      const budget = budgetsOf(sellers).coupon;
       return {
-        tmonth_full_price: 250000,
-        tmonth_sub_price: isEven ? 168420.5 : 20310,
-        tmonth_send_price: isEven ? 81579.5 : 229690,
-        tmonth_send_number: isEven ? 1630 : 4593,
-        tmonth_used_price: isEven ? 40380 : 170200,
-        tmonth_used_number: isEven ? 807 : 3404,
-        tmonth_price_rate: isEven ? 49.5 : 74.1,
-        tmonth_number_rate: isEven ? 49.51 : 74.11,
+        tmonth_full_price: budget,
+        tmonth_sub_price: budget - worth(sent),
+        tmonth_send_price: worth(sent),
+        tmonth_send_number: sent.length,
+        tmonth_used_price: worth(used),
+        tmonth_used_number: used.length,
+        tmonth_price_rate: (100 * worth(used)) / (worth(sent) || 1),
+        tmonth_number_rate: (100 * used.length) / (sent.length || 1),
       };
     },
     getPayListByBdId({ page, ...body }, person) {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { feeOperations } from '#/features/sales/marketing/fees/operations';
 import type { KindConfig } from '#/features/sales/marketing/fees/records';
 import { periods } from '#dev/samples/dates';
-import { budgets, expensesOf } from '#dev/samples/expenses';
+import { budgetsOf, expensesOf } from '#dev/samples/expenses';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
 
@@ -32,8 +32,9 @@ export default (run: SampleRun): Handlers =>
   salesAnswersTo(feeOperations, {
     getExpensesConfig: () => config,
     getCurrMoney({ expenses_type, ...body }, person) {
-      const spent = expensesOf(run, sellersFor(body, person), ...periods.month())[expenses_type];
-      const [total, used] = [budgets[expenses_type], sumOf(spent)];
+      const sellers = sellersFor(body, person);
+      const spent = expensesOf(run, sellers, ...periods.month())[expenses_type];
+      const [total, used] = [budgetsOf(sellers)[expenses_type], sumOf(spent)];
       return {
         remaind_money: Math.max(0, total - used).toFixed(2),
         total_money: total,

@@ -7,7 +7,7 @@ import { mineOperations } from '#/features/sales/start/mine/operations';
 import type { FigureGroup } from '#/features/sales/start/mine/records';
 import { violationOperations } from '#/features/sales/teams/violations/operations';
 import { daysAgo, periodOf } from '#dev/samples/dates';
-import { budgets } from '#dev/samples/expenses';
+import { budgetsOf } from '#dev/samples/expenses';
 import { performanceOf } from '#dev/samples/performance';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
@@ -169,13 +169,14 @@ export default (run: SampleRun): Handlers => {
       const worth = (coupons: CouponEntry[]) =>
         coupons.reduce((sum, { coupon_info }) => sum + Number(coupon_info?.sub_value), 0);
       const [sent, used] = [await couponsOf(CouponStatus.sent), await couponsOf(CouponStatus.used)];
+      const budget = budgetsOf(sellersFor(body, person)).coupon;
       const today = sent.filter(({ coupon_info }) => coupon_info?.account_date === daysAgo(0));
       return {
         cycle_type: '本月',
         today_send_price: worth(today),
         today_send_number: today.length,
-        today_full_price: budgets.coupon / 10,
-        tmonth_full_price: budgets.coupon,
+        today_full_price: budget / 10,
+        tmonth_full_price: budget,
         tmonth_send_price: worth(sent),
         tmonth_send_number: sent.length,
         tmonth_used_price: worth(used),

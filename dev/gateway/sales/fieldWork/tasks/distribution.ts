@@ -26,6 +26,18 @@ const crowded = (company: SampleCompany): SampleCompany => {
   return { ...company, lat: lat + (company.lat - lat) * 0.4, lon: lon + (company.lon - lon) * 0.4 };
 };
 
+const taskTypes = [
+  { name: '门店信息收集', value: 'brannock_project' },
+  { name: '张贴活动海报', value: 'poster' },
+];
+const remark = {
+  id: 31,
+  item_name_en: 'remark',
+  item_name_cn: '备注',
+  item_input_type: 'text',
+  is_item_value_required: 0,
+} as const;
+
 const numbers = (corner: unknown) => String(corner).split(',').map(Number);
 
 export default ({ companies, tasks }: SampleRun): Handlers => {
@@ -90,18 +102,31 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       }
     },
     getTaskOb: (body, person) => ({
-      task_list: [
-        { name: '门店信息收集', value: 'brannock_project' },
-        { name: '张贴活动海报', value: 'poster' },
-      ],
+      task_list: taskTypes,
       task_end_time: [1, 3, 7].map(days => ({
         name: dayjs().add(days, 'day').format('MM月DD日'),
         value: dayjs().add(days, 'day').endOf('day').unix(),
       })),
       bd_list: sellersFor(body, person).map(({ sales_name: name, position_id: value }) => ({ name, value })),
     }),
-    assignTaskToBd({ company_ids }) {
+    assignTaskToBd({ company_ids, task_type, task_end_time }) {
       const assigned = company_ids ? numbers(company_ids) : [...collected];
+      for (const company_id of assigned) {
+        const known = tasks.centreOf(company_id);
+        known.push({
+          type: String(task_type),
+          company_id,
+          task_id: company_id * 10 + known.length,
+          task_base_info: {
+            curr_status: 2,
+            emergency_level: 1,
+            importance_level: 2,
+            task_type_name_cn: taskTypes.find(({ value }) => value === task_type)?.name,
+            valid_end_at: task_end_time,
+          },
+          task_item_and_action: [remark],
+        });
+      }
       if (!company_ids) collected.clear();
       return `已为${assigned.length}家商户分配任务`;
     },

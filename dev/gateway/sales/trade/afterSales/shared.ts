@@ -130,11 +130,16 @@ function complaintOf(run: SampleRun, found: SampleCase): AfterSaleTask {
 
 export default (run: SampleRun): Handlers => {
   const casesOf = (sellers: Seller[]) => run.cases.filter(({ company }) => isOwn(sellers)(company));
-  /** Of every other merchant about an exchange. */
+  /** Of every other merchant about an exchange. Those to be seen to come first, the newest on top. */
   const complaintsOf = (sellers: Seller[]) =>
     casesOf(sellers)
       .filter(({ business_type, company: { id } }) => business_type === (id % 2 ? 5 : 2))
-      .map(found => complaintOf(run, found));
+      .map(found => complaintOf(run, found))
+      .sort(
+        (one, other) =>
+          Number(one.curr_status) - Number(other.curr_status) ||
+          Number(other.valid_start_at) - Number(one.valid_start_at),
+      );
   return salesAnswersTo(caseOperations, {
     saleManagerTaskList: ({ curr_page, page_size, ...body }, person) => ({
       list: pageOf(complaintsOf(sellersFor(body, person)), { pageNum: curr_page, pageSize: page_size }),

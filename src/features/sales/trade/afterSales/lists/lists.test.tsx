@@ -35,7 +35,7 @@ test('cases are listed by their kind, narrowed down, looked at and cancelled', a
 test('a manager opens his own complaints, and looks at those of his people', async () => {
   const { phone, sent, open } = await salesPhone({ person: salespeople[1] });
   open('ViewManagerTaskList');
-  await phone.getByText('立即处理').first().click();
+  await phone.getByText('800100').click();
   await expect.element(phone.getByText('售后信息')).toBeVisible();
   expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100995 }]);
   await pressBack();
