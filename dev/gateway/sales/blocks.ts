@@ -3,9 +3,11 @@ import { blockOperations, type MapCompany } from '#/features/sales/blocks/operat
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { goodsCategories } from '#dev/samples/goods';
 import { orderFigures } from '#dev/samples/orders';
+import { isOwn } from '#dev/samples/performance';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../sample';
 import { companyCard, inPool } from './companyCards';
 import { userInfoOf } from './earnings/growth';
+import { sellersFor } from './whose';
 
 /** The options of a filter that a list can be narrowed down with. */
 export const options = (...names: string[]) =>
@@ -218,8 +220,9 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
         );
       return { total: found.length, companies: found.slice(offset, offset + limit).map(merchantRecord) };
     },
-    getCorpList: ({ offset, limit }) => {
-      const ids = [...new Set(companies.flatMap(({ corpId }) => corpId ?? []))];
+    getCorpList: ({ offset, limit, ...body }, person) => {
+      const own = companies.filter(isOwn(sellersFor(body, person)));
+      const ids = [...new Set(own.flatMap(({ corpId }) => corpId ?? []))];
       return { list: ids.slice(offset, offset + limit).map(id => enterprise(companies, id)) };
     },
     getMapCompanyList: (body, person) => ({

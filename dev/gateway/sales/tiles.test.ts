@@ -8,6 +8,7 @@ import { districtAnalysisOperations } from '#/features/sales/district/districtAn
 import { districtHomeOperations } from '#/features/sales/district/districtHome/operations';
 import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
+import { couponOperations } from '#/features/sales/marketing/coupons/operations';
 import { merchantDetailOperations } from '#/features/sales/merchants/merchantDetail/operations';
 import { merchantPoolsOperations } from '#/features/sales/merchants/merchantPools/operations';
 import { searchOperations } from '#/features/sales/merchants/merchantSearch/shared/operations';
@@ -139,6 +140,15 @@ test.each([0, 1])("what a manager's position %i says of a page is what the page 
   await compare(await ask(mineOperations, 'getPersonCenterQuotaData', { date_type: 0 }), today, counts);
   expect(await ask(homeCardOperations, 'tmsAndRanking')).toMatchObject({
     index_tms_multi: { data: { peisong_shanghu: { value: await counts.ViewDeliverList({}, today) } } },
+  });
+
+  const coupons = await ask(couponOperations, 'getLeaderCalculate', { date: dayjs().format('YYYYMM') });
+  const { tmonth_full_price, tmonth_send_price, tmonth_send_number, tmonth_used_price } = coupons;
+  expect(await ask(mineOperations, 'getCouponReview')).toMatchObject({
+    tmonth_full_price,
+    tmonth_send_price,
+    tmonth_send_number,
+    tmonth_used_price,
   });
 
   const { org_id } = manager.positions[place];
