@@ -65,6 +65,25 @@ test('a shortage in a basket is reported once, and withdrawn without a question'
   expect(sent('reportGoodsLack').map(({ checkNum }) => checkNum)).toEqual([2, 0]);
 });
 
+test('a shortage whose answer got lost can be withdrawn, and then reported anew, without a question', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  open('ViewSupplierGoodsByBasket', { basketCode: 'RQ00000000001' });
+  const report = async () => {
+    await phone.getByText('报缺', { exact: true }).first().click();
+    await phone.getByRole('textbox').fill('2');
+    await phone.getByText('确定').click();
+  };
+  gateway.next({ path: 'reportGoodsLack', lost: true });
+  await report();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await phone.getByText('取消报缺').click();
+  await expect.element(phone.getByText('取消报缺')).not.toBeInTheDocument();
+  await report();
+  await expect.element(phone.getByText('取消报缺')).toBeVisible();
+  expect(sent('reportGoodsLack').map(({ checkNum }) => checkNum)).toEqual([2, 0, 2]);
+});
+
 test.each([
   [{ goodsType: 1, ssuName: '鱼', skuName: '鲈鱼', expectNum: 10, expectWeight: 12 }, '鱼', '共10条(12斤)'],
   [{ goodsType: 2, ssuName: '鱼', skuName: '鲈鱼', expectNum: 10, expectWeight: 10 }, '鱼', '共10条'],
