@@ -19,6 +19,19 @@ export const isOwn = (sellers: readonly Seller[]) => (company: SampleCompany) =>
 export const sumOf = (orders: readonly { amount: number }[]) =>
   Number(orders.reduce((sum, { amount }) => sum + amount, 0).toFixed(2));
 
+/** What their merchants have bought, where nothing else is asked for. */
+export const soldBy = (
+  companies: readonly SampleCompany[],
+  sellers: readonly Seller[],
+  from: Dayjs,
+  to: Dayjs,
+) =>
+  amountOf(
+    companies
+      .filter(isOwn(sellers))
+      .flatMap(company => ordersBetween(company, from, to).flatMap(({ lines }) => lines)),
+  );
+
 /**
  * What salespeople have sold and done from one day to another, their merchants, orders and visits themselves: all figures
  * are counts and sums of these, and all lists show them.

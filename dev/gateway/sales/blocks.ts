@@ -184,7 +184,7 @@ export default ({ companies, tasks }: SampleRun): Handlers =>
         date_type_name,
         title: date_type_name,
       })),
-    getUserInfo: (_, person) => userInfoOf(person),
+    getUserInfo: (_, person) => userInfoOf(companies, person),
     getRecommondTopMenu: () => goodsCategories,
     getFilterListNew: ({ comp_type }) => filterMenu(comp_type),
     getTaksMenu: ({ object_type }) => ({

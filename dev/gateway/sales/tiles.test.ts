@@ -6,6 +6,9 @@ import type { Community } from '#/features/sales/community/communities/shared/re
 import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
 import { districtAnalysisOperations } from '#/features/sales/district/districtAnalysis/operations';
 import { districtHomeOperations } from '#/features/sales/district/districtHome/operations';
+import { commissionOperations } from '#/features/sales/earnings/commission/operations';
+import { growthOperations } from '#/features/sales/earnings/growth/operations';
+import { incomeOperations } from '#/features/sales/earnings/income/operations';
 import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { couponOperations } from '#/features/sales/marketing/coupons/operations';
@@ -219,6 +222,41 @@ test.each([800100, 800102, 800108])(
 
 test.each([0, 1, 2])('what "Mine" says of the period %i is what the days list', async date_type => {
   await compare(await ask(mineOperations, 'getPersonCenterQuotaData', { date_type }), daysOf(date_type));
+});
+
+test('what a salesperson earns is the same everywhere, and the sum of what is listed', async () => {
+  const rows = { page_num: 1, page_size: 1000 };
+  const income = await ask(incomeOperations, 'getProfitIncomeInfo', { query_type: 'detail' });
+  const [[won, kept], commission] = [
+    (income.model_list ?? []).map(({ model_income }) => Number(model_income)),
+    await ask(commissionOperations, 'getBdVisualizationDetail'),
+  ];
+  expect(Number(income.income_total)).toBeCloseTo(won + kept);
+  expect(commission.this_month_salary).toBe(income.income_total);
+  const bonuses = await ask(incomeOperations, 'getProfitActivityDetail', rows);
+  expect(sum(bonuses.map(({ salary }) => salary))).toBe(won);
+  const merchants = await ask(incomeOperations, 'getScoreCompanyList', rows);
+  expect(sum((merchants.list ?? []).map(({ cur_score }) => cur_score))).toBe(merchants.total_score);
+  const [mon] = (await ask(incomeOperations, 'getProfitEnum', {
+    query_type: 'point_history_month_enum',
+  })) as string[];
+  const points = await ask(incomeOperations, 'getProfitPointHistory', { ...rows, mon });
+  expect([points.total_score, sum((points.list ?? []).map(({ value }) => value))]).toEqual([won, won]);
+
+  const figures = (commission.salary_json ?? []).filter(({ quota_desc }) => quota_desc?.endsWith('(元)'));
+  expect(sum(figures.map(({ quota_value }) => quota_value))).toBeCloseTo(won + kept);
+  const [income_date] = (await ask(incomeOperations, 'getProfitEnum', {
+    query_type: 'history_month_enum',
+  })) as string[];
+  const lastMonth = await ask(incomeOperations, 'getProfitIncomeHistory', { income_date });
+  expect(lastMonth.total_income).toBe(commission.last_month_salary);
+
+  const { level_info, exp_list = [] } = await ask(growthOperations, 'getLevelList');
+  expect(sum(exp_list.map(({ cur }) => cur))).toBe(level_info?.cur_exp);
+  for (const { tag: tag_key, increase } of exp_list.filter(({ tag }) => tag)) {
+    const query = { ...all, month: dayjs().format('YYYY-MM'), tag_key };
+    expect((await ask(growthOperations, 'getPointList', query)).total_point).toBe(increase);
+  }
 });
 
 test("a district manager's home and the analysis that it opens tell the same", async () => {

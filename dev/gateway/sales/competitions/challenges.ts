@@ -1,19 +1,28 @@
 import dayjs from 'dayjs';
 import { challengeOperations } from '#/features/sales/competitions/challenges/operations';
 import type { Challenge, Rival } from '#/features/sales/competitions/league/shared/records';
-import { type Handlers, Refusal, salesAnswersTo } from '../../sample';
+import { monday } from '#dev/samples/dates';
+import { organisations } from '#dev/samples/organisations';
+import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
+import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { groupOf, scenes, season_name, standings } from './league/contest';
 
 const league = { event_name_en: 'spring_league' };
-const SCENE = 804;
+/** The next one, for which rivals are chosen. */
+const SCENE = 805;
+const scene_name = '第五场';
 const scene = { ...league, pk_scene_id: SCENE };
 
 export const sampleParams = {
   ViewPKChoseScene: league,
   ViewPKChoseOpponent: scene,
   ViewPKChallenge: scene,
-  ViewPKChalleageSuccess: { ...scene, org: '海淀一组' },
+  ViewPKChalleageSuccess: { ...scene, org: '国贸组' },
   ViewPKChallengeMsg: scene,
 };
+
+/** When the scene begins. */
+const nextWeek = monday().add(1, 'week');
 
 const PENDING = 1;
 const ACCEPTED = 2;
@@ -22,16 +31,6 @@ const WITHDRAWN = 5;
 
 /** A rival takes so long to accept. */
 const ACCEPT_MS = 20_000;
-
-const names = ['海淀一组', '丰台二组', '通州一组', '顺义组', '大兴二组', '昌平三组', '房山组'];
-const rivals: Rival[] = names.map((object_name, place) => ({
-  object_id: 900 + place,
-  object_name,
-  leader_org_name: place === 1 ? '丰台大区' : undefined,
-  is_team_pk: 3,
-  rank: place + 2,
-  win_num: 9 - place,
-}));
 
 /** Teams meet each other as well. */
 const team: Rival = {
@@ -53,13 +52,28 @@ const challenge = (games_id: number, rival: Rival, games_status: number, hours: 
   end_time_stamp: dayjs().add(hours, 'hour').unix(),
 });
 
-export default (): Handlers => {
+export default (run: SampleRun): Handlers => {
+  const rivals = standings(run).map(
+    ({ org_id, org_name, above, rank, wins }): Rival => ({
+      object_id: org_id,
+      object_name: org_name,
+      leader_org_name: organisations.find(({ org_id: id }) => id === above)?.org_name,
+      is_team_pk: 3,
+      rank,
+      win_num: wins,
+    }),
+  );
+  const rivalsOf = (person: SampleSalesperson) =>
+    rivals.filter(({ object_id }) => object_id !== groupOf(person).org_id);
+  const ownOf = (person: SampleSalesperson) =>
+    rivals.find(({ object_id }) => object_id === groupOf(person).org_id);
+  const [first, second, third] = rivalsOf(salespeople[0]);
   const received = [
-    challenge(71, rivals[4], PENDING, 6),
+    challenge(71, first, PENDING, 6),
     challenge(72, team, PENDING, 30),
-    challenge(73, rivals[6], 4, -2),
+    challenge(73, second, 4, -2),
   ];
-  const sent = [challenge(81, rivals[3], REFUSED, -5)];
+  const sent = [challenge(81, third, REFUSED, -5)];
 
   /** How a challenge stands by now. */
   const settled = (each: SampleChallenge) => {
@@ -78,32 +92,36 @@ export default (): Handlers => {
 
   return salesAnswersTo(challengeOperations, {
     getPKSceneList: () => [
-      { id: SCENE, name_cn: '第四场' },
-      { id: 803, name_cn: '第三场' },
+      { id: SCENE, name_cn: scene_name },
+      ...scenes.slice(-1).map(({ id, name }) => ({ id, name_cn: name })),
     ],
     getSceneIsSelectRival: ({ pk_scene_id }) =>
-      Number(pk_scene_id) === SCENE ? { is_rival: 1 } : { is_rival: 0, msg: '该场次已结束，不能选择对手' },
-    getPKOrgInfo: () => ({
-      season_name: '第八赛季',
-      scene_name: '第四场',
-      org_name: '朝阳一组',
-      org_rank: 3,
-      win_num: 6,
-      select_rival_end_time: dayjs().add(27, 'hour').unix(),
-    }),
+      Number(pk_scene_id) === SCENE ? { is_rival: 1 } : { is_rival: 0, msg: '该场次已开始，不能选择对手' },
+    getPKOrgInfo(_, person) {
+      const own = ownOf(person);
+      return {
+        season_name,
+        scene_name,
+        org_name: own?.object_name,
+        org_rank: Number(own?.rank),
+        win_num: own?.win_num,
+        select_rival_end_time: nextWeek.unix(),
+      };
+    },
     getPKReceiveList: () => received,
     getPKInitiateList: () => sent.map(settled),
-    getPKRivalPool: () => rivals.slice(0, 4).map(rival => ({ ...rival, is_able: isOpen(rival) ? 0 : 1 })),
-    getSuccessPkGamesByOrgId() {
+    getPKRivalPool: (_, person) =>
+      rivalsOf(person).map(rival => ({ ...rival, is_able: isOpen(rival) ? 0 : 1 })),
+    getSuccessPkGamesByOrgId(_, person) {
       const found = [...sent, ...received].find(each => settled(each).games_status === ACCEPTED);
       return {
-        season_name: '第八赛季',
-        scene_name: '第四场',
-        time_str: `${dayjs().format('MM.DD')}-${dayjs().add(6, 'day').format('MM.DD')}`,
+        season_name,
+        scene_name,
+        time_str: `${nextWeek.format('MM.DD')}-${nextWeek.add(6, 'day').format('MM.DD')}`,
         desc_str: '对手已确定，加油！',
         list: found
           ? [
-              { self: 1, object_id: 1, object_name: '朝阳一组', rank: 3, win_num: 6 },
+              { ...ownOf(person), self: 1 },
               { ...found, self: 0 },
             ]
           : [],

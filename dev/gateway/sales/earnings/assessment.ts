@@ -1,110 +1,21 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { assessmentOperations } from '#/features/sales/earnings/assessment/operations';
 import type { TargetDetail, TargetFigure } from '#/features/sales/earnings/assessment/records';
-import { daysAgo, monday, periods } from '#dev/samples/dates';
+import { reckonedMonth } from '#dev/samples/commission';
+import { monday, periods } from '#dev/samples/dates';
 import { organisationsBelow } from '#dev/samples/organisations';
 import { performanceOf } from '#dev/samples/performance';
 import { SALES, type SampleSalesperson } from '#dev/samples/salespeople';
 import { sellersIn } from '#dev/samples/sellers';
-import type { SampleVisit } from '#dev/samples/visits';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
+import { FINE, figureOf, isMissed, merchantsOf, resultOf, targets, type Week } from './assessment/targets';
 
 const lastSunday = monday().subtract(1, 'day').format('YYYY-MM-DD');
 export const sampleParams = {
   ViewManageWardenDetail: { action: 'valid_acc.days' },
   ViewCutPaymentDetail: { deduction_type: 1, quota_type: 'base.valid', date: lastSunday },
 };
-
-const weekdays = ['周一', '周二', '周三', '周四', '周五', '周六', '周日'];
-
-/** What somebody has done in a week, and to which visits he came along. */
-type Week = ReturnType<typeof performanceOf> & { from: Dayjs; to: Dayjs; accompanied: SampleVisit[] };
-
-interface Target {
-  name: string;
-  goal: number;
-  /** The day of each thing that counts. */
-  count: (week: Week) => string[];
-  /** The goal is for an average day. */
-  isDaily?: boolean;
-  /** Who misses it pays; it is listed under this name. */
-  fined?: 'visit' | 'reborn';
-}
-
-const days = (visits: SampleVisit[]) => visits.map(({ begin }) => begin.format('YYYY-MM-DD'));
-const merchantsOf = (visits: SampleVisit[]) => [
-  ...new Map(visits.map(visit => [visit.company, visit])).values(),
-];
-/** The first or the second order of who was new or came back. */
-const won = ({ opened, back, orders }: Week, place: 1 | 2) =>
-  [...opened, ...back].flatMap(
-    company =>
-      orders
-        .filter(order => order.company === company)
-        .at(-place)
-        ?.date.slice(0, 10) ?? [],
-  );
-
-const targets: Record<string, Target> = {
-  'base.valid': {
-    name: '有效拜访',
-    goal: 5,
-    isDaily: true,
-    fined: 'visit',
-    count: ({ valid }) => days(valid),
-  },
-  'base.value': {
-    name: '价值拜访',
-    goal: 3,
-    isDaily: true,
-    fined: 'visit',
-    count: ({ valid, active }) => days(valid.filter(({ company }) => active.includes(company))),
-  },
-  'new_reborn.default': { name: '新开复活', goal: 3, fined: 'reborn', count: week => won(week, 1) },
-  'new_reborn.remain': { name: '新开复活留存', goal: 1, count: week => won(week, 2) },
-  'visit.days': { name: '拜访天数', goal: 5, count: ({ onSite }) => [...new Set(days(onSite))] },
-  'visit.client': { name: '拜访客户', goal: 25, count: ({ onSite }) => days(onSite) },
-  'visit.cover': { name: '拜访覆盖', goal: 20, count: ({ onSite }) => days(merchantsOf(onSite)) },
-  'valid_acc.days': {
-    name: '陪访天数',
-    goal: 3,
-    fined: 'visit',
-    count: ({ accompanied }) => [...new Set(days(accompanied))],
-  },
-  'valid_acc.nums': { name: '陪访次数', goal: 5, count: ({ accompanied }) => days(accompanied) },
-  'value_acc.default': {
-    name: '价值陪访',
-    goal: 2,
-    fined: 'visit',
-    count: ({ accompanied }) => days(accompanied.filter(({ accompany }) => accompany)),
-  },
-};
-
-const FINE = 20;
-/** What has already been gained by value visits. */
-const GAINED = 9;
-
-function figureOf({ goal, isDaily, count }: Target, week: Week) {
-  const done = count(week);
-  const passed = week.to.diff(week.from, 'day') + 1;
-  return {
-    target_value: goal,
-    real_value: isDaily ? Math.round(done.length / Math.min(passed, 6)) : done.length,
-    week_list: weekdays.slice(0, passed).map((desc, index) => {
-      const day = week.from.add(index, 'day').format('YYYY-MM-DD');
-      return { desc, is_show: true, real_value: done.filter(date => date === day).length };
-    }),
-  };
-}
-
-const isMissed = (target: Target, week: Week) => figureOf(target, week).real_value < target.goal;
-
-function resultOf(target: Target, week: Week) {
-  if (!isMissed(target, week)) return { reach_status: 2, reach_desc: '已达成' };
-  if (!week.from.isBefore(monday())) return { reach_status: 1, reach_desc: '进行中' };
-  return { reach_status: 3, reach_desc: target.fined ? `未达成，扣款${FINE}元` : '未达成' };
-}
 
 function monthly(figure: TargetFigure): TargetDetail {
   const peroid_date = dayjs().format('YYYY年MM月');
@@ -119,26 +30,29 @@ function monthly(figure: TargetFigure): TargetDetail {
 const isSalesperson = ({ roleCode }: RequestBody) => Number(roleCode) === SALES;
 
 export default (run: SampleRun): Handlers => {
-  const exchanged = [16, 9].map((days, index) => ({
-    desc: '兑换有效拜访',
-    date: daysAgo(days),
-    num: index + 1,
-  }));
-  const used = () => exchanged.reduce((sum, { num }) => sum + num, 0);
-  const surplus = () => GAINED - used();
-  const usedOn = (day: string) =>
-    exchanged.filter(({ date }) => date === day).reduce((sum, { num }) => sum + num, 0);
+  const exchanged: { salesId: number; desc: string; date: string; num: number }[] = [];
 
   const accompaniedBy = ({ sales_name }: SampleSalesperson, from: Dayjs, to: Dayjs) =>
     run.visits.list(
       ({ manager, begin }) =>
         manager === sales_name && !begin.isBefore(from, 'day') && !begin.isAfter(to, 'day'),
     );
-  function weekOf(from: Dayjs, body: RequestBody, person: SampleSalesperson): Week {
-    const sunday = from.add(6, 'day');
-    const to = sunday.isAfter(dayjs()) ? dayjs() : sunday;
+  function workIn(from: Dayjs, to: Dayjs, body: RequestBody, person: SampleSalesperson): Week {
     const work = performanceOf(run, sellersFor(body, person), from, to);
     return { ...work, from, to, accompanied: accompaniedBy(person, from, to) };
+  }
+  function weekOf(from: Dayjs, body: RequestBody, person: SampleSalesperson) {
+    const sunday = from.add(6, 'day');
+    return workIn(from, sunday.isAfter(dayjs()) ? dayjs() : sunday, body, person);
+  }
+
+  /** The value visits of the month until yesterday, and what has become of them. */
+  function exchangesOf(body: RequestBody, person: SampleSalesperson) {
+    const { count } = targets[isSalesperson(body) ? 'base.value' : 'value_acc.default'];
+    const value_visit_num = count(workIn(...reckonedMonth(), body, person)).length;
+    const record_list = exchanged.filter(({ salesId }) => salesId === person.sales_id);
+    const change_num = record_list.reduce((sum, { num }) => sum + num, 0);
+    return { value_visit_num, change_num, surplus_num: value_visit_num - change_num, record_list };
   }
 
   /** The last weeks. Pages that can exchange visits open on the end of their list, the others on its beginning. */
@@ -153,7 +67,7 @@ export default (run: SampleRun): Handlers => {
         return { ...figure, inner_list, peroid_date: nameOf(week) };
       }),
       record_list: weeks.map(week => ({ ...resultOf(target, week), peroid_date: nameOf(week) })),
-      surplus_num: surplus(),
+      surplus_num: exchangesOf(body, person).surplus_num,
     };
   }
 
@@ -252,33 +166,31 @@ export default (run: SampleRun): Handlers => {
       );
       return monthly({ ...figure, inner_list } as TargetFigure);
     },
-    getExchangeCalender() {
+    getExchangeCalender(body, person) {
+      const { surplus_num, record_list } = exchangesOf(body, person);
       const sunday = dayjs().startOf('week');
       const week = Array.from({ length: 7 }, (_, index) => sunday.add(index, 'day'));
       return {
         peroid_date: `${week[0].format('MM.DD')}-${week[6].format('MM.DD')}`,
-        surplus_num: surplus(),
+        surplus_num,
         calender_list: week.map(day => {
           const date = day.format('YYYY-MM-DD');
           const isOpen = !day.isAfter(dayjs(), 'day');
           return {
             date,
             is_show: isOpen ? 1 : 0,
-            allow_change: isOpen ? Math.min(3, surplus()) : 0,
-            changed_num: usedOn(date),
+            allow_change: isOpen ? Math.min(3, surplus_num) : 0,
+            changed_num: record_list
+              .filter(record => record.date === date)
+              .reduce((sum, { num }) => sum + num, 0),
           };
         }),
       };
     },
-    getExchangeRecord: () => ({
-      surplus_num: surplus(),
-      value_visit_num: GAINED,
-      change_num: used(),
-      record_list: exchanged,
-    }),
-    setExchangeVisit({ exchange_date, exchange_num }) {
-      if (exchange_num > surplus()) throw new Refusal('可兑换的次数不足');
-      exchanged.unshift({ desc: '兑换有效拜访', date: exchange_date, num: exchange_num });
+    getExchangeRecord: exchangesOf,
+    setExchangeVisit({ exchange_date: date, exchange_num: num, ...body }, person) {
+      if (num > exchangesOf(body, person).surplus_num) throw new Refusal('可兑换的次数不足');
+      exchanged.unshift({ salesId: person.sales_id, desc: '兑换有效拜访', date, num });
       return {};
     },
     getDeductionTab: () => [

@@ -1,13 +1,26 @@
 import dayjs from 'dayjs';
-import type { UserInfo, UserLevel } from '#/features/sales/blocks/userLevel';
+import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { growthOperations } from '#/features/sales/earnings/growth/operations';
-import type { LadderLevel } from '#/features/sales/earnings/growth/records';
+import { sharePoints } from '#dev/samples/commission';
+import type { SampleCompany } from '#dev/samples/companies';
 import { dayOfMonth, daysAgo } from '#dev/samples/dates';
+import { isOwn } from '#dev/samples/performance';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
 
 const page = (jump_content: string) => ({ jump_type: 'Page', jump_content });
 const isManager = ({ positions }: SampleSalesperson) => positions[0].role_code !== 112;
+
+/** The kinds of points. */
+const [PROCESS, COMMISSION, LEARNING, COMPLAINT, TEAM, EXTRA] = [1, 2, 3, 4, 5, 6];
+const categories = [
+  { name: '过程管理', tag: PROCESS },
+  { name: '佣金积分', tag: COMMISSION },
+  { name: '学习任务', tag: LEARNING },
+  { name: '投诉违规', tag: COMPLAINT },
+  { name: '额外积分', tag: EXTRA },
+];
 
 const salesLevels = [
   ['P1-1', '见习销售', -100],
@@ -29,72 +42,108 @@ const managerLevels = [
   ['M1-3', '销售主管', 600],
 ] as const;
 
-const HELD = 3;
+/** What brings points again and again, and how many days ago it did. */
+const regular: [tag: number, name: string, points: number, days: number[]][] = [
+  [PROCESS, '拜访计划全部完成', 8, Array.from({ length: 20 }, (_, index) => index + 1)],
+  [PROCESS, '漏拜访', -2, [4, 11]],
+  [LEARNING, '商品知识考试满分', 10, [2, 9, 16]],
+  [EXTRA, '分享优秀案例', 5, [3, 10, 17, 24]],
+];
+const COMPLAINTS = [1, 8];
 
-function ladder(person: SampleSalesperson): LadderLevel[] {
+interface Booking {
+  tag: number;
+  name: string;
+  points: number;
+  date: string;
+  /** The page that tells of it. */
+  cause?: string;
+}
+
+/** What has brought points since the last month began, the latest first. All figures of points add it up. */
+function bookingsOf(companies: SampleCompany[], person: SampleSalesperson): Booking[] {
+  const own = sellersFor({ positionId: person.positions[0].position_id }, person);
+  const firstDay = dayOfMonth(1, 'YYYY-MM-DD');
+  return [
+    ...regular.flatMap(([tag, name, points, days]) =>
+      days.map(day => ({ tag, name, points, date: daysAgo(day) })),
+    ),
+    ...COMPLAINTS.map(day => ({
+      tag: COMPLAINT,
+      name: '客服投诉',
+      points: -3,
+      date: daysAgo(day),
+      cause: 'V-IRE/ViewComplaintDetailed?enum_key=1&month=',
+    })),
+    { tag: COMMISSION, name: '上月佣金折算', points: sharePoints(companies, own, 1), date: firstDay },
+    ...(isManager(person)
+      ? [
+          {
+            tag: TEAM,
+            name: '下属晋级',
+            points: 10,
+            date: firstDay,
+            cause: 'V-IRE/ViewSubordinatePromoteDetailed?promote_type=1&month=',
+          },
+          {
+            tag: TEAM,
+            name: '下属离职',
+            points: -5,
+            date: daysAgo(16),
+            cause: 'V-IRE/ViewSubordinateDimissionDetailed?change_type=1&month=',
+          },
+        ]
+      : []),
+  ].sort((one, other) => other.date.localeCompare(one.date));
+}
+
+const sumOf = (bookings: Booking[]) => bookings.reduce((sum, { points }) => sum + points, 0);
+const inMonth = (month: string) => (booking: { date: string }) => booking.date.startsWith(month);
+const figuresOf = (bookings: Booking[]) => ({
+  cur: sumOf(bookings),
+  increase: sumOf(bookings.filter(inMonth(daysAgo(0, 'YYYY-MM')))),
+});
+
+/** The level that the user's points are enough for is proposed; he still holds the one before it. */
+function ladder(person: SampleSalesperson, points: number) {
   const levels = isManager(person) ? managerLevels : salesLevels;
+  const draft = levels.findLastIndex(([, , required]) => required <= points);
   return levels.map(([level_name, level_title, exp_require], index) => ({
     level_name,
     level_title,
     exp_require,
-    is_draft: index === HELD + 1 ? 1 : 0,
+    is_draft: index === draft ? 1 : 0,
     c_t:
-      index <= HELD
+      index < draft
         ? dayjs()
-            .subtract(3 * (HELD - index), 'month')
+            .subtract(3 * (draft - 1 - index), 'month')
             .startOf('month')
             .unix()
         : 0,
   }));
 }
 
-function levelOf(person: SampleSalesperson): UserLevel {
-  const [held, draft, next] = ladder(person).slice(HELD);
+export function userInfoOf(companies: SampleCompany[], person: SampleSalesperson): UserInfo {
+  const cur_exp = sumOf(bookingsOf(companies, person));
+  const levels = ladder(person, cur_exp);
+  const place = levels.findIndex(({ is_draft }) => is_draft);
+  const [held, draft, next] = levels.slice(place - 1);
   return {
-    level_name: held.level_name,
-    level_title: held.level_title,
-    draft_level_name: draft.level_name,
-    draft_level_title: draft.level_title,
-    cur_exp: Number(draft.exp_require) + 48,
-    cur_level_exp_require: draft.exp_require,
-    next_level_exp_require: next.exp_require,
-    next_level_name: next.level_name,
-    is_promotion_month: '1',
+    user_info: { head_img: 'icon/avatar_1', sales_name: person.sales_name },
+    level_info: {
+      level_name: held.level_name,
+      level_title: held.level_title,
+      draft_level_name: draft.level_name,
+      draft_level_title: draft.level_title,
+      cur_exp,
+      cur_level_exp_require: draft.exp_require,
+      next_level_exp_require: next.exp_require,
+      next_level_name: next.level_name,
+      is_promotion_month: '1',
+    },
+    level_open: 1,
   };
 }
-
-export const userInfoOf = (person: SampleSalesperson): UserInfo => ({
-  user_info: { head_img: 'icon/avatar_1', sales_name: person.sales_name },
-  level_info: levelOf(person),
-  level_open: 1,
-});
-
-const categories = [
-  { name: '过程管理', cur: 86, increase: 12, tag: 1 },
-  { name: '佣金积分', cur: 120, increase: 20, tag: 2 },
-  { name: '学习任务', cur: 30, increase: 0, tag: 3 },
-  { name: '投诉违规', cur: -8, increase: -3, tag: 4 },
-  { name: '额外积分', cur: 20, increase: 5 },
-];
-const team = { name: '团队管理', cur: 40, increase: 10, tag: 5 };
-/** Its bookings have a tab, but no figure leads there. */
-const EXTRA = 6;
-
-/** What has brought points, by category: name, points and what leads to the cause. */
-const bookings: Record<string, [name: string, points: number, cause?: string][]> = {
-  1: [
-    ['拜访计划全部完成', 5],
-    ['漏拜访', -2],
-  ],
-  2: [['上月佣金折算', 20]],
-  3: [['商品知识考试满分', 10]],
-  4: [['客服投诉', -3, 'V-IRE/ViewComplaintDetailed?enum_key=1&month=']],
-  5: [
-    ['下属晋级', 10, 'V-IRE/ViewSubordinatePromoteDetailed?promote_type=1&month='],
-    ['下属离职', -5, 'V-IRE/ViewSubordinateDimissionDetailed?change_type=1&month='],
-  ],
-  [EXTRA]: [['分享优秀案例', 5]],
-};
 
 export default ({ companies }: SampleRun): Handlers => {
   const told = new Set<number>();
@@ -117,63 +166,69 @@ export default ({ companies }: SampleRun): Handlers => {
       return {};
     },
     getLevelList(_, person) {
-      const exp_list = isManager(person) ? [...categories, team] : categories;
+      const bookings = bookingsOf(companies, person);
+      const { cur, increase } = figuresOf(bookings);
+      const kinds = isManager(person) ? [...categories, { name: '团队管理', tag: TEAM }] : categories;
       return {
-        level_list: ladder(person),
-        level_info: { cur_exp: levelOf(person).cur_exp, exp_increase: 34 },
-        exp_list,
+        level_list: ladder(person, cur),
+        level_info: { cur_exp: cur, exp_increase: increase },
+        exp_list: kinds.map(({ name, tag }) => ({
+          name,
+          ...figuresOf(bookings.filter(booking => booking.tag === tag)),
+          // No figure leads to these; they have a tab.
+          tag: tag === EXTRA ? undefined : tag,
+        })),
         exp_info: [
           { tab_name: '全部', action: 0 },
-          ...exp_list.map(({ name, tag = EXTRA }) => ({ tab_name: name, action: tag })),
+          ...kinds.map(({ name, tag }) => ({ tab_name: name, action: tag })),
         ],
       };
     },
-    getPointList({ month, tag_key, offset, limit }) {
-      const lastDay = month === daysAgo(0, 'YYYY-MM') ? dayjs().date() : 28;
-      const kinds = Number(tag_key) ? (bookings[tag_key] ?? []) : Object.values(bookings).flat();
-      const all = Array.from({ length: 3 * kinds.length }, (_, index) => {
-        const [name, points, cause] = kinds[index % kinds.length];
-        const day = Math.max(1, lastDay - Math.floor(index / 2));
-        const date = `${month}-${String(day).padStart(2, '0')}`;
-        return { name, points, date, ...(cause && page(cause + month)) };
-      });
+    getPointList({ month, tag_key, offset, limit }, person) {
+      const found = bookingsOf(companies, person)
+        .filter(inMonth(month))
+        .filter(({ tag }) => !Number(tag_key) || tag === Number(tag_key));
       return {
-        data_list: all.slice(offset, offset + limit),
-        total_count: all.length,
-        total_point: all.reduce((sum, { points }) => sum + points, 0),
+        data_list: found.slice(offset, offset + limit).map(({ name, points, date, cause }) => ({
+          name,
+          points,
+          date,
+          ...(cause && page(cause + month)),
+        })),
+        total_count: found.length,
+        total_point: sumOf(found),
       };
     },
-    listPromoteDetail: ({ offset }) => ({
+    listPromoteDetail: ({ offset, ...body }, person) => ({
       cols: { before: '原薪级', after: '现薪级', date: '生效日期' },
-      list: [
-        {
-          bd_name: '刘洋',
+      list: sellersFor(body, person)
+        .slice(0, 1)
+        .map(({ sales_name }) => ({
+          bd_name: sales_name,
           promote_type: '晋级',
           before: 'P2-1',
           after: 'P2-2',
           date: dayOfMonth(1, 'YYYY-MM-DD'),
-        },
-        {
-          bd_name: '陈志强',
-          promote_type: '降级',
-          before: 'P2-2',
-          after: 'P2-1',
-          date: dayOfMonth(1, 'YYYY-MM-DD'),
-        },
-      ].slice(offset),
+        }))
+        .slice(offset),
     }),
     listDimissionDetail: ({ offset }) => ({
       cols: { post: '岗位', date: '离职日期' },
       list: [{ bd_name: '王丽', change_type: '离职', post: '销售', date: daysAgo(16) }].slice(offset),
     }),
-    listComplaintDetail: ({ offset, limit }) => ({
-      cols: { reason: '投诉原因', date: '投诉时间' },
-      list: companies.slice(offset, Math.min(offset + limit, 12)).map(({ id, name }, index) => ({
-        company_id: id,
-        company_name: name,
-        reason: index % 2 ? '送货迟到后联系不上销售' : '报价与实际价格不符',
-        date: dayjs().subtract(index, 'day').format('YYYY-MM-DD HH:mm'),
-      })),
-    }),
+    listComplaintDetail({ offset, month, ...body }, person) {
+      const merchants = companies.filter(isOwn(sellersFor(body, person)));
+      return {
+        cols: { reason: '投诉原因', date: '投诉时间' },
+        list: COMPLAINTS.map((day, index) => ({
+          company_id: merchants[index]?.id,
+          company_name: merchants[index]?.name,
+          reason: index % 2 ? '送货迟到后联系不上销售' : '报价与实际价格不符',
+          date: daysAgo(day, 'YYYY-MM-DD 10:20'),
+        }))
+          .filter(inMonth(month))
+          .slice(offset),
+      };
+    },
   });
 };

@@ -9,6 +9,10 @@ import {
   type SampleRun,
   salesAnswersTo,
 } from '#dev/gateway/sample';
+import { commissionOf, describe, goals } from '#dev/samples/commission';
+import { isOwn } from '#dev/samples/performance';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
+import { sellersFor } from '../../whose';
 
 const targets = [
   { name: '铜牌目标', value: 3000, reward: '20元话费', volume: 100, remain: 42 },
@@ -34,23 +38,31 @@ const taken = (target_id: number, index: number, status: number, daysAgo: number
   };
 };
 
-const rules =
-  '活动期间，商户每日首单满100元即记为达标一天，连续达标可获得奖金。\n奖金在活动结束后三个工作日内发放。';
+/** How many merchants bring a bonus in a month. */
+const PLACES = 20;
 
-const bonuses = ['米类达标奖', '蛋类达标奖', '冻品新开奖'].map((class_desc, index) => ({
-  class_desc,
-  date: dayjs()
-    .subtract(index * 2, 'day')
-    .format('YYYY-MM-DD'),
-  salary: 15 + index * 5,
-}));
-const earned = ({ page_num }: RequestBody) => ({ list: page_num === 1 ? bonuses : [] });
+const rules = '活动期间，每新开一家商户可获得奖金。\n奖金在次月随佣金一起发放。';
+
 /** One step was reached, the next one is under way. */
 const steps = () => ({ process_list: [{ status: 2 }, { status: 1 }, { status: 4 }] });
 
 export default (run: SampleRun): Handlers => {
-  const { companies } = run;
-  const merchants = companies.slice(0, 8).map(({ id, name }) => ({ company_id: id, company_name: name }));
+  /** For the new merchants of the salesperson whom a request means; his commission counts them as well. */
+  const bonusesOf = (body: RequestBody, person: SampleSalesperson) =>
+    commissionOf(run, sellersFor(body, person))
+      .reached.filter(({ kind }) => kind === 'opened')
+      .map(goal => ({
+        class_desc: goal.company.name,
+        date: goal.date?.slice(0, 10),
+        salary: describe(goal).points,
+      }));
+  const earned = ({ page_num, ...body }: RequestBody, person: SampleSalesperson) => ({
+    list: page_num === 1 ? bonusesOf(body, person) : [],
+  });
+  const newest = (body: RequestBody, person: SampleSalesperson) => ({
+    title: '恭喜获得奖金',
+    salary: bonusesOf(body, person)[0]?.salary,
+  });
   const offered = targets.map(target => ({ ...target }));
   const history = [taken(71, 0, 3, 1), taken(70, 1, 4, 2), taken(69, 2, 2, 3)];
   const today: TakenTarget[] = [];
@@ -114,42 +126,49 @@ export default (run: SampleRun): Handlers => {
       };
     },
 
-    actCompanyCalendar: () => ({
-      activity_name: '米类达标奖',
-      remain_num: 18,
-      remain_desc: '仅剩s%个名额',
-      salary_money: 15,
-      assess_target: 300,
-      assess_actual: 100,
-      quota_unit: '¥',
-      quota_desc: '每日“米类”下单满300元可得奖金',
-      rule_desc: rules,
-      list: Array.from({ length: 14 }, (_, index) => {
-        const day = dayjs().add(index - 6, 'day');
-        const isPast = index < 6;
-        return {
-          date: day.format('YYYYMMDD'),
-          status: isPast ? 3 : 2,
-          status_desc: index === 4 ? '已下单' : '',
-          is_order: index === 4 ? 1 : 0,
-          is_grey: isPast ? 1 : 0,
-        };
-      }),
-    }),
-    actCompanyList: ({ offset, limit }) => ({
-      companies: merchants.slice(offset, offset + limit),
-      total: merchants.length,
-      privateSeaNum: 42,
-    }),
+    actCompanyCalendar(body, person) {
+      const bonuses = bonusesOf(body, person);
+      return {
+        activity_name: '新客寻宝',
+        remain_num: PLACES - bonuses.length,
+        remain_desc: '仅剩s%个名额',
+        salary_money: goals.opened.points,
+        assess_target: PLACES,
+        assess_actual: bonuses.length,
+        quota_desc: '每“新开”一家商户可得奖金',
+        rule_desc: rules,
+        list: Array.from({ length: 14 }, (_, index) => {
+          const day = dayjs().add(index - 6, 'day');
+          const isWon = bonuses.some(({ date }) => date === day.format('YYYY-MM-DD'));
+          return {
+            date: day.format('YYYYMMDD'),
+            status: index < 6 ? 3 : 2,
+            status_desc: isWon ? '已新开' : '',
+            is_order: isWon ? 1 : 0,
+            is_grey: index < 6 ? 1 : 0,
+          };
+        }),
+      };
+    },
+    actCompanyList({ offset, limit, ...body }, person) {
+      const merchants = run.companies.filter(isOwn(sellersFor(body, person)));
+      return {
+        companies: merchants
+          .slice(offset, offset + limit)
+          .map(({ id, name }) => ({ company_id: id, company_name: name })),
+        total: merchants.length,
+        privateSeaNum: merchants.length,
+      };
+    },
     getBdSalaryList: earned,
     getBdSalaryListV2: earned,
     getCompanyOpenDetail: steps,
     getCompanyOpenDetailV2: steps,
-    getPopData: () => ({ title: '恭喜获得奖金', salary: 15 }),
-    getPopDataV2: () => ({ title: '恭喜获得奖金', salary: 15 }),
+    getPopData: newest,
+    getPopDataV2: newest,
     ruleList: () => ({ list: [{ rule_desc: rules }] }),
     activityRuleInfo: () => ({ rule_desc: rules }),
-    companyRewardItems: () => ({ list: bonuses }),
+    companyRewardItems: (body, person) => ({ list: bonusesOf(body, person) }),
   });
 };
 

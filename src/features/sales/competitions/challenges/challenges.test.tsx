@@ -3,18 +3,18 @@ import { salesPhone } from '#dev/salesApp';
 import { guardOpen } from '#dev/testing';
 
 const league = { event_name_en: 'spring_league' };
-const scene = { ...league, pk_scene_id: 804 };
+const scene = { ...league, pk_scene_id: 805 };
 
 test('a salesperson challenges two rivals of a scene, and no third', async () => {
   const { phone, gateway, sent, open } = await salesPhone();
   open('ViewPKChoseScene', league);
-  await phone.getByText('第三场').click();
-  await expect.element(phone.getByText('该场次已结束，不能选择对手')).toBeVisible();
   await phone.getByText('第四场').click();
+  await expect.element(phone.getByText('该场次已开始，不能选择对手')).toBeVisible();
+  await phone.getByText('第五场').click();
   const challenge = () => phone.getByRole('button', { name: '发起挑战' });
   await challenge().click();
-  for (const rival of ['海淀一组', '丰台二组']) {
-    await expect.element(phone.getByText(rival)).toBeVisible();
+  for (const rival of ['国贸组', '三里屯组']) {
+    await expect.element(phone.getByText(rival).last()).toBeVisible();
     await guardOpen();
     await challenge().first().click();
     gateway.next({ path: 'initiatePK', delay: 200 });
@@ -26,8 +26,8 @@ test('a salesperson challenges two rivals of a scene, and no third', async () =>
   await challenge().first().click();
   await expect.element(phone.getByText('已达挑战邀请上限')).toBeVisible();
   expect(sent('initiatePK')).toMatchObject([
-    { ...scene, rival_id: 900 },
-    { ...scene, rival_id: 901 },
+    { ...scene, rival_id: 312 },
+    { ...scene, rival_id: 313 },
   ]);
 });
 
@@ -35,21 +35,21 @@ test('whoever waits for a rival is told once whom he meets, wherever he is, and 
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const { phone, gateway, sent, open } = await salesPhone();
   open('ViewPKChoseScene', league);
-  await phone.getByText('第四场').click();
+  await phone.getByText('第五场').click();
   await phone.getByText('查看全部').click();
   await phone.getByText('我发起的').last().click();
   await expect.element(phone.getByText('对方已拒绝').last()).toBeVisible();
   expect(sent('getSuccessPkGamesByOrgId')).toHaveLength(1);
   const list = [
-    { self: 0, object_name: '海淀一组' },
-    { self: 1, object_name: '朝阳一组' },
+    { self: 0, object_name: '国贸组' },
+    { self: 1, object_name: '望京组' },
   ];
   gateway.next({ path: 'getSuccessPkGamesByOrgId', answer: { ret: 1, data: { list } } });
   vi.advanceTimersByTime(30_000);
   await expect.element(phone.getByText('对方', { exact: true })).toBeVisible();
   vi.advanceTimersByTime(60_000);
   await phone.getByLabelText('关闭').click();
-  await expect.element(phone.getByText('第三场')).toBeVisible();
+  await expect.element(phone.getByText('第四场')).toBeVisible();
   expect(sent('getSuccessPkGamesByOrgId')).toHaveLength(2);
 });
 
@@ -58,7 +58,7 @@ test('an accepted challenge settles whom both meet; a refused one only goes', as
   open('ViewPKChoseOpponent', scene);
   await phone.getByText('拒绝', { exact: true }).first().click();
   await phone.getByText('确定', { exact: true }).click();
-  await expect.element(phone.getByText('大兴二组')).not.toBeInTheDocument();
+  await expect.element(phone.getByText('国贸组')).not.toBeInTheDocument();
   await phone.getByText('查看全部').click();
   await expect.element(phone.getByText('已拒绝', { exact: true })).toBeVisible();
   await phone.getByText('接受', { exact: true }).last().click();

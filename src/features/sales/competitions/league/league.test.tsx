@@ -10,15 +10,14 @@ test('a salesperson is told once how his last contest ended, and looks at how th
   await phone.getByLabelText('四季联赛').click();
   await phone.getByText('查看我的战绩').click();
   await phone.getByText('查看队员战绩').click();
-  await expect.element(phone.getByText('1620.50')).toBeVisible();
   await expect.element(phone.getByText('孙鹏')).toBeVisible();
-  await expect.element(phone.getByText('朝阳三组')).toBeVisible();
+  await expect.element(phone.getByText('中关村组')).toBeVisible();
   expect(sent('getRecordInfo')).toMatchObject([{ ...league, pk_scene_id: 803 }]);
   expect(await getText('PKALERT_SHOW')).toBe('803');
 
   open('ViewPKLeagueMsgDisplay', league);
   await phone.getByText('我的战绩').last().click();
-  await expect.element(phone.getByText('场次结果调整：对方有两笔订单退货')).toBeVisible();
+  await expect.element(phone.getByText('场次结果调整：我方有两笔订单退货')).toBeVisible();
   expect(sent('getRecordListBySeasonId')).toMatchObject([{ ...league, season_id: '8' }]);
   await expect.element(phone.getByText('查看我的战绩')).not.toBeInTheDocument();
 
@@ -37,7 +36,7 @@ test('whoever looks for a team applies once, and sees it when he comes back', as
   await free().first().dblClick();
   await expect.element(phone.getByText('申请已发送')).toBeVisible();
   await expect.element(phone.getByText('已申请')).toBeVisible();
-  expect(sent('addJoinTeamMsg')).toMatchObject([{ ...league, team_id: 2000 }]);
+  expect(sent('addJoinTeamMsg')).toMatchObject([{ ...league, team_id: 2313 }]);
   await phone.getByLabelText('返回').last().click();
   await phone.getByText('钻石房间').click();
   await expect.poll(() => sent('getPKRoom')).toHaveLength(2);

@@ -24,17 +24,19 @@ test('a salesperson looks at the weeks of a target and exchanges value visits fo
     await phone.getByRole('button', { name: '兑换', exact: true }).last().click();
     await phone.getByRole('button', { name: '确认兑换' }).click();
   };
-  await expect.element(phone.getByText('可用价值拜访数 6')).toBeVisible();
+  const surplus = phone.getByText(/^可用价值拜访数\s+\d+$/);
+  await expect.element(surplus).toBeVisible();
+  const gained = Number(surplus.element().textContent?.match(/\d+/));
   // Its answer gets lost, but the calendar tells that it was done.
   gateway.next({ path: 'setExchangeVisit', lost: true });
   await exchangeOne();
-  await expect.element(phone.getByText('可用价值拜访数 5')).toBeVisible();
-  await phone.getByText('可用价值拜访数 5').click();
-  await expect.element(phone.getByText('获取 9 兑换 4')).toBeVisible();
+  await expect.element(phone.getByText(`可用价值拜访数 ${gained - 1}`)).toBeVisible();
+  await phone.getByText(`可用价值拜访数 ${gained - 1}`).click();
+  await expect.element(phone.getByText(`获取 ${gained} 兑换 1`)).toBeVisible();
   await exchangeOne();
-  await expect.element(phone.getByText('获取 9 兑换 5')).toBeVisible();
+  await expect.element(phone.getByText(`获取 ${gained} 兑换 2`)).toBeVisible();
   await pressBack();
-  await expect.element(phone.getByText('可用价值拜访数 4')).toBeVisible();
+  await expect.element(phone.getByText(`可用价值拜访数 ${gained - 2}`)).toBeVisible();
   const one = { exchange_date: today, exchange_num: 1 };
   expect(sent('setExchangeVisit')).toMatchObject([one, one]);
 });

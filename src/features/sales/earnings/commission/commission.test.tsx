@@ -46,7 +46,7 @@ test('the commission leads to earlier months and to the categories behind a figu
 
   await phone.getByText('乐捐', { exact: true }).click();
   await expect.element(phone.getByText('品类新开乐捐')).toBeVisible();
-  await phone.getByRole('tab', { name: '肉类' }).click();
+  await phone.getByRole('tab', { name: '米面粮油' }).click();
   await vi.waitFor(() =>
     expect(sent('getOpenComDetail').at(-1)).toMatchObject({
       query_type: 'negative',
