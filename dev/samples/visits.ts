@@ -84,7 +84,9 @@ function pastVisit(company: SampleCompany, daysAgo: number, turn: number): Omit<
 
 /** How long it took, or has taken so far. */
 export const minutesOf = ({ begin, end = dayjs() }: SampleVisit) => end.diff(begin, 'minute');
-export const isDoubted = (visit: SampleVisit) => Boolean(visit.end) && !visit.byPhone && minutesOf(visit) < 3;
+/** It was too short. How long it took isn't known where it was told only after it was over. */
+export const isDoubted = (visit: SampleVisit) =>
+  Boolean(visit.end) && !visit.byPhone && minutesOf(visit) < 3 && !visit.begin.isSame(visit.end);
 
 /** The visits of one run: what one service stores shows in all lists, figures and maps. */
 export function sampleVisits(companies: readonly SampleCompany[]) {

@@ -50,7 +50,7 @@ export function companyCard(
             jump_type: 'Nav',
             jump_content: { lat: company.lat, lon: company.lon, address },
           },
-          { name: '调价', ...page(`V-IRE/ViewPriceAdjustList?${query}`) },
+          { name: '调价', ...page(`V-IRE/ViewPriceAdjustList?company_id=${id}`) },
           { name: '推荐', ...page(`V-IRE/ViewGoodRecommend?${query}`) },
           {
             name: '同类',

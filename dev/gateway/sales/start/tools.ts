@@ -27,7 +27,7 @@ const tools = [
   ['投诉任务', 'megaphone-simple', 'V-IRE/ViewManagerTaskList'],
   ['售后记录', 'clock-counter-clockwise', 'V-IRE/ViewAfterSaleList?companyId=800100'],
   ['报销账单', 'receipt', 'V-IRE/ViewBillDetail?task_id=5800104&company_id=800104'],
-  ['申请补货', 'package', 'V-IRE/ViewReplenishGoodsPickList?companyId=800100&orderId=88000'],
+  ['申请补货', 'package', 'V-IRE/ViewReplenishGoodsPickList?companyId=800100&orderId=800100995'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'currency-cny', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
   ['售卖区调价', 'tag', 'V-IRE/ViewDistrictPriceAdjust'],

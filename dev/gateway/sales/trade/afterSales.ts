@@ -8,7 +8,16 @@ import { caseStates } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
-import { caseOf, fileCase, goodsOf, reasonOf, reasons, refundWayOf, refundWays } from './afterSales/cases';
+import {
+  caseOf,
+  fileCase,
+  goodsOf,
+  lineOf,
+  reasonOf,
+  reasons,
+  refundWayOf,
+  refundWays,
+} from './afterSales/cases';
 
 const [carrot] = goods;
 const item: AfterSaleApplyItem = {
@@ -87,8 +96,8 @@ export default (run: SampleRun): Handlers => {
       return_pay_way: refundWays,
       isWhiteBarPay: false,
     }),
-    afsBeforeCreate: () => ({
-      allow_return_num: 12,
+    afsBeforeCreate: of => ({
+      allow_return_num: lineOf(run, of).real_goods_num,
       channel: 2,
       refund_payment_type: [
         { id: 3, name: '原路退回' },

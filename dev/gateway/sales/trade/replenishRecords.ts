@@ -9,6 +9,7 @@ import { ordersOf, type SampleOrder } from '#dev/samples/orders';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { cashierOf } from '../../webPages';
 import { companyOf } from '../merchants/merchantDetail/shared';
+import { bankOf } from './afterSales/cases';
 import { lineId, orderInfo, orderOf } from './orders/details';
 
 const PAGE = 5;
@@ -106,7 +107,7 @@ export default (run: SampleRun): Handlers => {
           .map(record => ({ ...record, payStatus: payStatusOf(record) })),
       },
     }),
-    fetchReplenishDetail(body) {
+    async fetchReplenishDetail(body, person) {
       const record = recordsOf(body).find(
         ({ replenishOrderNo }) => replenishOrderNo === Number(body.replenish_order_no),
       );
@@ -130,7 +131,7 @@ export default (run: SampleRun): Handlers => {
           seller_pay_total: customerPayTotal,
           replenish_order_no: replenishOrderNo,
           accept_time_str: record.accept_time,
-          bank_info: '招商银行（尾号6612）',
+          bank_info: await bankOf(run, person),
           remark: '司机漏送，老板中午等着用',
           replenish_images: oiList.map(({ item_pic }) => item_pic).join(','),
           ...claims.get(replenishOrderNo),

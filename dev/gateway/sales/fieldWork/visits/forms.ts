@@ -42,7 +42,7 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
   const store = (
     body: RequestBody,
     person: SampleSalesperson,
-    more: { byPhone?: boolean; end?: dayjs.Dayjs },
+    more: { byPhone?: boolean; begin?: dayjs.Dayjs; end?: dayjs.Dayjs },
   ) => {
     const company = companyOf(companies, body);
     const menu: Record<string, string> = more.byPhone ? phoneReasons : reasons;
@@ -95,7 +95,8 @@ export function formAnswers({ companies, tasks, visits }: SampleRun): Handlers {
     checkApply: body => ({ code: companyOf(companies, body).id % 10 === 6 ? 1 : 0 }),
 
     saveVisitRecord(body, person) {
-      const { id, company } = store(body, person, { end: dayjs() });
+      const now = dayjs();
+      const { id, company } = store(body, person, { begin: now, end: now });
       return { id, is_disclose: company.id % 10 === 8 ? 1 : 0 };
     },
     saveVisitReach(body, person) {

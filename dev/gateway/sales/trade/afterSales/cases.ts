@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
+import { bankCardOperations } from '#/features/sales/earnings/bankCards/operations';
 import type { Id } from '#/platform/navigation';
 import config from '#config';
 import { Refusal, type RequestBody, type SampleRun } from '#dev/gateway/sample';
 import { caseStates, type SampleCase, taskOf } from '#dev/samples/cases';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { orderInfo } from '../orders/details';
 
@@ -80,6 +82,17 @@ export const refundWays = [
 export const refundWayOf = (value: Id) =>
   refundWays.find(way => way.value === Number(value))?.name ?? refundWays[0].name;
 
+/** Where a salesperson gets back what he has spent: on his card, as soon as he has told it. */
+export async function bankOf({ ask }: SampleRun, person: SampleSalesperson) {
+  const { depositBank = '招商银行', accountNumber = '6612' } = await ask(
+    bankCardOperations,
+    'fetchUserBankCardInfo',
+    {},
+    person,
+  );
+  return `${depositBank}（尾号${String(accountNumber).slice(-4)}）`;
+}
+
 interface Application extends Pick<SampleCase, 'promise' | 'amount' | 'applicant'> {
   quantity: Id;
   refundWay: Id;
@@ -88,10 +101,15 @@ interface Application extends Pick<SampleCase, 'promise' | 'amount' | 'applicant
   pictures: string[];
 }
 
-/** The goods of an order that a request is about. */
-export function goodsOf(run: SampleRun, of: RequestBody): SampleCase['goods'] {
+/** The line of an order that a request is about. */
+export function lineOf(run: SampleRun, of: RequestBody) {
   const { order_item: lines = [] } = orderInfo(run, of);
-  const line = lines.find(({ oi_id }) => oi_id === Number(of.oi_id ?? of.order_item_id)) ?? lines[0];
+  return lines.find(({ oi_id }) => oi_id === Number(of.oi_id ?? of.order_item_id)) ?? lines[0];
+}
+
+/** The goods of that line. */
+export function goodsOf(run: SampleRun, of: RequestBody): SampleCase['goods'] {
+  const line = lineOf(run, of);
   const [{ price = 0, format: unit = '' } = {}] = line.ssu ?? [];
   return { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit };
 }

@@ -6,7 +6,7 @@ import { sampleCompanies } from '#dev/samples/companies';
 import { sellers } from '#dev/samples/sellers';
 import { sellersFor } from '../../whose';
 import { lineOf } from '../orders/afterSales';
-import { caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
+import { bankOf, caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
 
 /** Above this quantity a driver fetches the old goods. */
 const LARGEST_LEFT = 2;
@@ -20,8 +20,6 @@ export const sampleParams = {
   ViewBillDetail: { task_id: rejected.return_id, company_id: rejected.company_id },
   ViewCheckBill: { item: rejected, reimbursement_id: rejected.return_id, from: 'ViewServiceList' },
 };
-
-const bank_info = '工商银行（尾号6021）';
 
 const infoOf = ({ return_id, order_id, business_type, company }: SampleCase) => ({
   id: return_id,
@@ -77,7 +75,7 @@ export default (run: SampleRun): Handlers =>
       Number(supply_num) > LARGEST_LEFT
         ? { take_delivery: true, take_delivery_memo: '换货量较大，司机将上门取回原商品' }
         : { take_delivery: false },
-    getDriverBankInfo: () => ({ bank_info }),
+    getDriverBankInfo: async (_, person) => ({ bank_info: await bankOf(run, person) }),
     getRepInfoCrmByReturnId({ return_id }) {
       const found = caseOf(run, return_id);
       return {
@@ -144,7 +142,7 @@ export default (run: SampleRun): Handlers =>
         ({ position_id }) => position_id === bd_position_id,
       )?.sales_name;
     },
-    reimbursementDetail({ task_id }) {
+    async reimbursementDetail({ task_id }, person) {
       const found = caseOf(run, task_id);
       const { goods: line, quantity, claim } = found;
       return {
@@ -171,7 +169,7 @@ export default (run: SampleRun): Handlers =>
             num: quantity,
           },
         ],
-        bank_info,
+        bank_info: await bankOf(run, person),
       };
     },
     reSubmitReimbursementOrder({ return_id, script_remark, pic_afs, apply_reason_key2 }) {

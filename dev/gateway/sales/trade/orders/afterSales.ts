@@ -55,7 +55,7 @@ function rowOf(run: SampleRun, found: SampleCase): AfterSaleListRow {
 /** What has become of the whole orders that merchants were compensated for. */
 export const ORDER_COMPENSATED = '已赔偿';
 
-/** What was asked for after a merchant's orders; once about a whole order. */
+/** What was asked for after a merchant's orders, the latest first; once about a whole order. */
 export function afterSaleRows(run: SampleRun, company: SampleCompany): AfterSaleListRow[] {
   const order = orderOf(company, company.id * 1000 + 996);
   const { id: order_id, lines } = order;
@@ -70,5 +70,8 @@ export function afterSaleRows(run: SampleRun, company: SampleCompany): AfterSale
       { ...keys, c_t_str, comp_from: 1, user_role_str: '客服', status_text: ORDER_COMPENSATED },
     ],
   };
-  return [...run.cases.filter(found => found.company === company).map(found => rowOf(run, found)), whole];
+  return [
+    ...run.cases.filter(found => found.company === company).map(found => rowOf(run, found)),
+    whole,
+  ].sort((one, other) => (other.c_t_str ?? '').localeCompare(one.c_t_str ?? ''));
 }

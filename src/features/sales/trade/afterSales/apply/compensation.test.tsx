@@ -6,7 +6,7 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 type App = Awaited<ReturnType<typeof salesPhone>>;
 
 const goodContent = {
-  order_id: 920001,
+  order_id: 800100995,
   company_id: 800100,
   oi_id: 7,
   sku_name: '胡萝卜',
@@ -32,8 +32,8 @@ test('a compensation is kept to what may be asked for, and a coupon to whole yua
   const { phone, open, sent } = app;
   open('ViewApplyType', { goodContent });
   await phone.getByText('赔偿', { exact: true }).click();
-  await phone.getByPlaceholder('请输入，最大赔偿量为12').fill('20');
-  await expect.element(phone.getByText('最大赔偿量为12')).toBeVisible();
+  await phone.getByPlaceholder('请输入，最大赔偿量为15').fill('20');
+  await expect.element(phone.getByText('最大赔偿量为15')).toBeVisible();
   await phone.getByPlaceholder('请输入', { exact: true }).fill('12.5');
   await phone.getByText('优惠券', { exact: true }).click();
   await describe(app);
@@ -45,12 +45,12 @@ test('a compensation is kept to what may be asked for, and a coupon to whole yua
   await vi.waitFor(() => expect(navigatorRegistry.visibleRoute()?.routeName).toBe('ViewCompensateDetail'));
   expect(sent('compensateSubmitV2')).toMatchObject([
     {
-      order_id: 920001,
+      order_id: 800100995,
       company_id: 800100,
       oi_id: 7,
       compensate_method: 1,
       compensate_amount: '12',
-      compensate_count: 12,
+      compensate_count: 15,
       channel: 2,
       return_reason_class2_id: 101,
     },
