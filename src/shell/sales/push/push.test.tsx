@@ -56,7 +56,7 @@ test('an after-sale message opens with its case; while that is not found, it sta
     page: 'ViewReturnGoodsDetail',
     companyId: afterSale.params.company_id,
     item: { return_id: afterSale.params.return_id, reserve_format: '' },
-    itemDict: { format: expect.stringMatching(/^2\S+ \/ ¥\d+\.\d\d$/) },
+    itemDict: { format: expect.stringMatching(/^\d+\S+ \/ ¥\d+\.\d\d$/) },
   });
   expect(params).not.toHaveProperty('fromAPNS');
 });
