@@ -57,6 +57,11 @@ export interface SampleCompany {
   isOpenAtFestival?: boolean;
   /** Goods whose price shall be guaranteed to him, the latest first. */
   reportedGoods?: { ssu_name?: string; total_price_desc?: string; original_price_desc?: string }[];
+  /** What he was sent in this run, the latest first. */
+  coupons?: {
+    date: string;
+    coupon: { name: string; full_value: number; sub_value: number; desc?: string };
+  }[];
   /** Somebody has appealed against the restrictions on it. */
   hasAppealed?: boolean;
   /** Photos of its menu were submitted. */

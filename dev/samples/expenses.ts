@@ -23,7 +23,13 @@ export function expensesOf(
   from: Dayjs,
   to: Dayjs,
 ) {
-  const { orders } = performanceOf(world, sellers, from, to);
+  const { companies, orders } = performanceOf(world, sellers, from, to);
+  const [first, last] = [from, to].map(day => day.format('YYYY-MM-DD'));
+  const sent = companies.flatMap(company =>
+    (company.coupons ?? [])
+      .filter(({ date }) => date.slice(0, 10) >= first && date.slice(0, 10) <= last)
+      .map(one => ({ ...one, company, isUsed: false, money: one.coupon.sub_value })),
+  );
   /** One order in twelve of each kind, on every day other merchants'. */
   const isNth = (place: number) => (order: (typeof orders)[number]) =>
     (Math.floor(order.company.id / 2) * 5 + (order.id % 1000)) % 12 === place;
@@ -36,9 +42,12 @@ export function expensesOf(
     adjust: orders
       .filter(isNth(0))
       .map(order => ({ ...about(order), money: Number((order.amount * 0.02).toFixed(2)) })),
-    coupon: orders.filter(isNth(5)).flatMap(order => {
-      const coupon = coupons.find(({ full_value }) => full_value <= order.amount);
-      return coupon ? [{ ...about(order), coupon, money: coupon.sub_value }] : [];
-    }),
+    coupon: [
+      ...sent,
+      ...orders.filter(isNth(5)).flatMap(order => {
+        const coupon = coupons.find(({ full_value }) => full_value <= order.amount);
+        return coupon ? [{ ...about(order), coupon, money: coupon.sub_value }] : [];
+      }),
+    ],
   };
 }

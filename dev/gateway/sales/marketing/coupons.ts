@@ -8,6 +8,7 @@ import { goods } from '#dev/samples/goods';
 import { isOwn } from '#dev/samples/performance';
 import type { Seller } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from '../merchants/merchantDetail/shared';
 import { sellersFor } from '../whose';
 
 const MERCHANT = 800100;
@@ -32,12 +33,12 @@ const samples: CouponRecord[] = [
   plat_form: '商城和代下单可用',
 }));
 
-/** The days of a coupon that was sent on one of them. */
-const lasting = (day: string) => ({
-  account_date: day,
-  begin_date: day,
-  end_date: dayjs(day).add(30, 'day').format('YYYY-MM-DD'),
-});
+/** A coupon that was sent, with its days. */
+function recordOf({ coupon, date }: { coupon: CouponRecord; date: string }): CouponRecord {
+  const day = dayjs(date);
+  const [begin, end] = [day, day.add(30, 'day')].map(one => one.format('YYYY-MM-DD'));
+  return { ...coupon, account_date: begin, begin_date: begin, end_date: end };
+}
 
 /** How many of them a merchant has in each state. */
 const counts: Record<number, number> = { [-999]: 4, 0: 2, 1: 3, [-1]: 1 };
@@ -91,23 +92,18 @@ export default (run: SampleRun): Handlers => {
     pay_amount: 2000 * (index + 1),
     time: daysAgo(index + 1, 'YYYY-MM-DD 10:30'),
   }));
-  /** Made in this run, by merchant. */
-  const made = new Map<string, CouponRecord[]>();
   const couponsOf = (status: unknown, companyId?: unknown) =>
     [
-      ...(Number(status) === 0 ? (made.get(String(companyId)) ?? []) : []),
+      ...(Number(status) === 0
+        ? (companyOf(companies, { company_id: companyId }).coupons ?? []).map(recordOf)
+        : []),
       ...samples.slice(0, counts[Number(status)]),
     ].map(coupon_info => ({ coupon_info }));
   /** What salespeople have sent in some days, the latest first. */
-  const sentBy = (sellers: Seller[], from: Dayjs, to: Dayjs) => {
-    const past = expensesOf(run, sellers, from, to)
-      .coupon.reverse()
-      .map(({ coupon, date, isUsed }) => ({ ...coupon, ...lasting(date.slice(0, 10)), isUsed }));
-    const own = to.isBefore(dayjs(), 'day')
-      ? []
-      : companies.filter(isOwn(sellers)).flatMap(({ id }) => made.get(String(id)) ?? []);
-    return [...own.map(coupon => ({ ...coupon, isUsed: false })), ...past];
-  };
+  const sentBy = (sellers: Seller[], from: Dayjs, to: Dayjs) =>
+    expensesOf(run, sellers, from, to)
+      .coupon.sort((one, other) => other.date.localeCompare(one.date))
+      .map(sent => ({ ...recordOf(sent), isUsed: sent.isUsed }));
   return salesAnswersTo(couponOperations, {
     queryCompanyCouponList(body) {
       const list = couponsOf(body.couponStatus, body.companyId);
@@ -164,15 +160,14 @@ export default (run: SampleRun): Handlers => {
           : [],
       ),
     createCoupon(form) {
+      const company = companyOf(companies, { company_id: form.companyId });
       const coupon = {
         name: form.displayName,
-        full_value: form.thresholdMoney,
-        sub_value: form.value,
+        full_value: Number(form.thresholdMoney),
+        sub_value: Number(form.value),
         desc: form.description,
-        ...lasting(daysAgo(0)),
       };
-      const { companyId } = form;
-      made.set(String(companyId), [coupon, ...(made.get(String(companyId)) ?? [])]);
+      company.coupons = [{ date: dayjs().format('YYYY-MM-DD HH:mm'), coupon }, ...(company.coupons ?? [])];
       return { code: 1 };
     },
     getLeaderCalculate({ date, ...body }, person) {
