@@ -3,7 +3,7 @@ import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { growthOperations } from '#/features/sales/earnings/growth/operations';
 import { sharePoints } from '#dev/samples/commission';
 import type { SampleCompany } from '#dev/samples/companies';
-import { dayOfMonth, daysAgo } from '#dev/samples/dates';
+import { dayOfMonth, daysAgo, pastMoment } from '#dev/samples/dates';
 import { isOwn } from '#dev/samples/performance';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
@@ -46,10 +46,10 @@ const managerLevels = [
 const regular: [tag: number, name: string, points: number, days: number[]][] = [
   [PROCESS, '拜访计划全部完成', 8, Array.from({ length: 20 }, (_, index) => index + 1)],
   [PROCESS, '漏拜访', -2, [4, 11]],
-  [LEARNING, '商品知识考试满分', 10, [2, 9, 16]],
+  [LEARNING, '商品知识考试满分', 10, [0, 9, 16]],
   [EXTRA, '分享优秀案例', 5, [3, 10, 17, 24]],
 ];
-const COMPLAINTS = [1, 8];
+const COMPLAINTS = [0, 8];
 
 interface Booking {
   tag: number;
@@ -224,7 +224,7 @@ export default ({ companies }: SampleRun): Handlers => {
           company_id: merchants[index]?.id,
           company_name: merchants[index]?.name,
           reason: index % 2 ? '送货迟到后联系不上销售' : '报价与实际价格不符',
-          date: daysAgo(day, 'YYYY-MM-DD 10:20'),
+          date: pastMoment(dayjs().subtract(day, 'day'), '10:20'),
         }))
           .filter(inMonth(month))
           .slice(offset),

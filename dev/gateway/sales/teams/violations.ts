@@ -26,7 +26,7 @@ const violationsOf = (position: unknown): Violation[] =>
       break_rule_type_name,
       punish_reason,
       op_date: dayjs()
-        .subtract(4 + 31 * index + (Number(position) % 10), 'day')
+        .subtract(31 * index + (Number(position) % 3), 'day')
         .format('YYYY-MM-DD'),
     };
   });

@@ -31,7 +31,8 @@ test('who is signed in stays with the sales web host', async () => {
   for (const other of ['null', 'https://example.com', `${origin}.example.com`, `${origin}@example.com`]) {
     expect(answerTo(other)).toBe('');
   }
-  expect(answerTo(origin)).toBe('赵敏 已登录');
+  // A busy browser shows the page before its script is ready.
+  await expect.poll(() => answerTo(origin)).toBe('赵敏 已登录');
 });
 
 test('closing and the back key go back through the web pages first', async () => {
