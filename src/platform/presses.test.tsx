@@ -30,9 +30,11 @@ async function openPage() {
   done.mockClear();
 }
 
+/** What other tests have left above the page takes no press. */
 const press = (clientY: number, clientX = 200) =>
   document
-    .elementFromPoint(clientX, clientY)
+    .elementsFromPoint(clientX, clientY)
+    .find(element => element.closest('[data-testid="screen"]'))
     ?.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1, clientX, clientY }));
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));

@@ -10,7 +10,7 @@ test('a salesperson is told once how his last contest ended, and looks at how th
   await phone.getByLabelText('四季联赛').click();
   await phone.getByText('查看我的战绩').click();
   await phone.getByText('查看队员战绩').click();
-  await expect.element(phone.getByText('孙鹏')).toBeVisible();
+  await expect.element(phone.getByText('孙鹏').last()).toBeVisible();
   await expect.element(phone.getByText('中关村组')).toBeVisible();
   expect(sent('getRecordInfo')).toMatchObject([{ ...league, pk_scene_id: 803 }]);
   expect(await getText('PKALERT_SHOW')).toBe('803');
