@@ -3,6 +3,7 @@ import { priceAdjustOperations } from '#/features/sales/goods/priceAdjust/operat
 import type { MerchantGoods, MerchantUnit, PastRequest } from '#/features/sales/goods/priceAdjust/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import { pastMoment } from '#dev/samples/dates';
+import { ordersOf } from '#dev/samples/orders';
 import { organisationsBelow } from '#dev/samples/organisations';
 import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
 import { SALES } from '#dev/samples/salespeople';
@@ -45,7 +46,6 @@ const unitOf = (sample: PricedSample): MerchantUnit => ({
   price_upper_limit: sample.limit,
   original_price_desc: sample.unitPrice,
   total_price_desc: sample.packagePrice,
-  order_buy: sample.ssu_id % 4 === 2 ? '近30天购买3次' : '',
 });
 
 const askedFor = (sample: PricedSample, apply_price: string) => ({
@@ -64,13 +64,23 @@ const applicantOf = (company?: SampleCompany) => ({
 
 export default ({ companies }: SampleRun): Handlers => {
   const prices = currentPrices();
+  /** How often a merchant has lately bought something. */
+  function boughtBy(company_id: unknown, name: string) {
+    const company = companies.find(({ id }) => id === Number(company_id));
+    const orders = company ? ordersOf(company, 30) : [];
+    const count = orders.filter(({ lines }) => lines.some(line => line.name === name)).length;
+    return count ? `近30天购买${count}次` : '';
+  }
   const goodsFor = (company_id: unknown, keywords = ''): MerchantGoods[] =>
     pricedGoods
       .filter(({ units }) => units.some(({ name }) => name.includes(keywords)))
-      .map(({ sku_id, picture, units }) => ({
+      .map(({ sku_id, name, picture, units }) => ({
         sku_id,
         sku_img: picture,
-        ssu_list: units.map(unit => unitOf(prices.of(company_id, unit))),
+        ssu_list: units.map(unit => ({
+          ...unitOf(prices.of(company_id, unit)),
+          order_buy: boughtBy(company_id, name),
+        })),
         crm_need_info: sku_id in needs ? [{ need_name: needs[sku_id] }] : [],
       }));
   const requests = companies

@@ -12,7 +12,7 @@ import { complaintRefusal, orderOf } from '../trade/orders/details';
 import { config } from './merchantDetail/config';
 import { companyDetail, storeInfo } from './merchantDetail/descriptions';
 import { labelGroups } from './merchantDetail/labels';
-import { needsOf, newCategoriesOf } from './merchantDetail/needs';
+import { needs, needsOf, newCategoriesOf } from './merchantDetail/needs';
 import { categoryAmounts, orderStates, orderSummaries, stateOf } from './merchantDetail/orders';
 import { serviceQuality } from './merchantDetail/service';
 import { companyOf, isOwn, isProtected } from './merchantDetail/shared';
@@ -118,6 +118,8 @@ export default (run: SampleRun): Handlers => {
       if (isProtected(company)) throw new Refusal('掉落保护商户无法直接认领');
       company.ownerId = person.sales_id;
       company.positionId = Number(person.positions[0].position_id);
+      // Nobody has looked after anything there.
+      company.needOwners = Object.fromEntries(needs.slice(1).map(({ id }) => [id, undefined]));
     },
     removeMyStore(body) {
       const company = find(body);
