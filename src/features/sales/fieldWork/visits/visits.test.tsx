@@ -16,11 +16,13 @@ import { merchantVisits } from './shared/VisitStore';
 const refusal = { answer: { ret: 0, message: '稍后再试' } };
 
 /** The form of a visit to a merchant that began on a bad network, with everything in it but the tasks. */
-async function filledVisit(companyId: number, person = salespeople[0]) {
+async function filledVisit(companyId: number, person = salespeople[0], hasTasks = true) {
   const run = await salesPhone({ person });
   const { phone } = run;
   run.gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
   for (const path of ['getReasonMenu', 'allTaskList']) run.gateway.next({ path, status: 502 });
+  // The page may ask for them again at any time.
+  if (!hasTasks) run.gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } }, times: 9 });
   run.open('ViewVisitHome', { companyId });
   hostSimulator.nextPhoto('门脸');
   await phone.getByText('上传图片').click();
@@ -90,8 +92,7 @@ test('what is changed after a lost answer is not taken for stored', async () => 
 });
 
 test('a visit that arrived just before the phone ended the app is told so, and swallows no later one', async () => {
-  const { phone, gateway, open, sent } = await filledVisit(800103);
-  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } }, times: 9 });
+  const { phone, gateway, open, sent } = await filledVisit(800103, salespeople[0], false);
   gateway.next({ path: 'saveVisitRecord', lost: true });
   gateway.next({ path: 'getRecordList', status: 502 });
   await phone.getByText('提交', { exact: true }).click();
@@ -110,7 +111,7 @@ test('a visit that arrived just before the phone ended the app is told so, and s
 });
 
 test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {
-  const { phone, gateway, open } = await filledVisit(800104);
+  const { phone, gateway, open } = await filledVisit(800104, salespeople[0], false);
   const content = phone.getByPlaceholder('请输入不少于5个字的内容');
   const reopen = async () => {
     signInSales(salespeople[0]);
@@ -118,7 +119,6 @@ test('a session that runs out on the last press leaves the form to who signs in 
     open('ViewVisitHome', { companyId: 800104 });
     await expect.element(phone.getByText('请填写拜访详情')).toBeVisible();
   };
-  gateway.next({ path: 'allTaskList', answer: { ret: 1, data: { row: [] } }, times: 9 });
   gateway.next({ path: 'saveVisitRecord', answer: { ret: 0, error: { code: 1024 } } });
   await phone.getByText('提交').click();
   await expect.element(phone.getByPlaceholder('请输入密码')).toBeVisible();
