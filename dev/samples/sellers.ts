@@ -15,10 +15,19 @@ export const sellers = salespeople.flatMap(({ sales_id, sales_name, phone, posit
       business_type,
       org_id,
       org_path_name,
+      org_name: pathTo(org_id).at(-1)?.org_name,
     })),
 );
 
 export type Seller = (typeof sellers)[number];
+
+/** What the services name a salesperson by. */
+export const nameFields = ({ sales_id, sales_name, position_id, role_code }: Seller) => ({
+  bd_id: sales_id,
+  bd_name: sales_name,
+  position_id,
+  role_code,
+});
 
 /** Who sells in an organisation and in those below it. */
 export const sellersIn = (id: number) =>

@@ -6,7 +6,7 @@ import { aesDecrypt, aesEncrypt } from './salts';
 import { isSameSubject, type Subject } from './subject';
 
 /** What may have been done: it was sent, and no answer has come yet. */
-export interface Doubt<Sent = object> {
+interface Doubt {
   /** Of the operation. */
   name: string;
   about: Subject;
@@ -14,7 +14,7 @@ export interface Doubt<Sent = object> {
   /** In the services' time. */
   at: number;
   /** What the operation was asked with, less what must not be written down. */
-  sent: Sent;
+  sent: object;
 }
 
 const KEY = 'doubts';
@@ -22,7 +22,7 @@ const KEY = 'doubts';
 const SALT = 0;
 const LIFETIME = 24 * 60 * 60 * 1000;
 /** A phone that is slower to store something than this keeps nobody waiting. */
-const PATIENCE = 500;
+const PATIENCE = 2000;
 
 /** Those of this run, and of the ones before it: phones end the app as they like. */
 let doubts: Doubt[] | undefined;
@@ -32,6 +32,8 @@ async function stored(): Promise<Doubt[]> {
   const text = await getText(KEY);
   return text ? JSON.parse(aesDecrypt(text, SALT)) : [];
 }
+
+const store = async () => setText(KEY, aesEncrypt(JSON.stringify(doubts), SALT));
 
 /** On a phone whose storage fails or is full, doubts last as long as the app runs. */
 const tried = <Result>(work: Promise<Result>) => within(PATIENCE, work).catch(console.log);
@@ -44,7 +46,7 @@ async function current() {
 const change = (edit: (doubts: Doubt[]) => Doubt[]) =>
   inTurn(async () => {
     doubts = edit(await current());
-    await tried(setText(KEY, aesEncrypt(JSON.stringify(doubts), SALT)));
+    await tried(store());
   });
 
 type Asked = Pick<Doubt, 'name' | 'about' | 'user'>;

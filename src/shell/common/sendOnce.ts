@@ -36,7 +36,7 @@ export interface OnceOptions<Answer = unknown, Sent = never> {
   onlyLooks?: boolean;
 }
 
-export interface Sending<Answer> extends OnceOptions<Answer> {
+interface Sending<Answer> extends OnceOptions<Answer> {
   /** Of the operation. */
   name: string;
   /** What it is asked with. */

@@ -6,7 +6,7 @@ import { periods } from '#dev/samples/dates';
 import { pathTo } from '#dev/samples/organisations';
 import { performanceOf } from '#dev/samples/performance';
 import { SALES, type SampleSalesperson } from '#dev/samples/salespeople';
-import { type Seller, sellers, sellersIn } from '#dev/samples/sellers';
+import { nameFields, type Seller, sellers, sellersIn } from '#dev/samples/sellers';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
 
@@ -22,10 +22,7 @@ export function receiversFor(body: RequestBody, person: SampleSalesperson): Sell
 export function salespersonRecord(run: SampleRun, seller: Seller): SalespersonRecord {
   const { companies, active, amount } = performanceOf(run, [seller], ...periods.today());
   return {
-    bd_id: seller.sales_id,
-    bd_name: seller.sales_name,
-    position_id: seller.position_id,
-    role_code: seller.role_code,
+    ...nameFields(seller),
     role_name: seller.role_name,
     org_name: seller.org_path_name,
     list: [

@@ -158,7 +158,7 @@ export default ({ companies, ask }: SampleRun): Handlers => {
       return {
         ...cardOf(community),
         poi_name: name,
-        org_name: pathTo(seller.org_id).at(-1)?.org_name,
+        org_name: seller.org_name,
         type_name: types[0],
         poi_address: address,
         person_name: leader,

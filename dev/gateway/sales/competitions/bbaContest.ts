@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { bbaContestOperations } from '#/features/sales/competitions/bbaContest/operations';
 import type { BBARankEntry } from '#/features/sales/competitions/bbaContest/records';
-import { pathTo } from '#dev/samples/organisations';
 import { performanceOf } from '#dev/samples/performance';
 import { type Seller, sellers } from '#dev/samples/sellers';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
@@ -47,7 +46,7 @@ export default (run: SampleRun): Handlers => {
           rank: index + 1,
           name: seller.sales_name,
           uid: seller.sales_id,
-          org_info: pathTo(seller.org_id).at(-1)?.org_name,
+          org_info: seller.org_name,
         }),
       );
     const [first, second, third] = entries;

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { leaderboardOperations } from '#/features/sales/competitions/leaderboard/operations';
 import type { RankEntry } from '#/features/sales/competitions/leaderboard/records';
 import { periods } from '#dev/samples/dates';
-import { pathTo } from '#dev/samples/organisations';
 import { performanceOf } from '#dev/samples/performance';
 import { type Seller, sellers } from '#dev/samples/sellers';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
@@ -61,7 +60,7 @@ export default (run: SampleRun): Handlers => {
           rank_no: place + 1,
           user_name: seller.sales_name,
           head_img: `icon/avatar_${seller.sales_id % 6}`,
-          org_name: pathTo(seller.org_id).at(-1)?.org_name,
+          org_name: seller.org_name,
           prev_rank_diff: placeBefore(seller) - place,
           after_diff: difference(value, now[place + 1]?.value),
           before_diff: difference(now[place - 1]?.value ?? value, value),

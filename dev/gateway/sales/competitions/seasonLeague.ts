@@ -66,7 +66,7 @@ export default (run: SampleRun): Handlers => {
         num: index + 1,
         sale_name: seller.sales_name,
         role: seller.role_name,
-        org_name: pathTo(seller.org_id).at(-1)?.org_name,
+        org_name: seller.org_name,
         coin: coinOf(work),
         season_process_quota_value: quotas.map(([desc, , count]) => ({ desc, value: count(work) })),
       }));

@@ -4,7 +4,7 @@ import type { TeamRow } from '#/features/sales/teams/team/records';
 import { monday } from '#dev/samples/dates';
 import { organisationsBelow, pathTo } from '#dev/samples/organisations';
 import { performanceOf } from '#dev/samples/performance';
-import { type Seller, sellersIn } from '#dev/samples/sellers';
+import { nameFields, type Seller, sellersIn } from '#dev/samples/sellers';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 
 const PEOPLE = 1;
@@ -106,12 +106,9 @@ export default (run: SampleRun): Handlers => {
       const rows =
         org_user === PEOPLE
           ? members.map(seller => ({
-              bd_name: seller.sales_name,
-              bd_id: seller.sales_id,
-              position_id: seller.position_id,
-              role_code: seller.role_code,
+              ...nameFields(seller),
               org_id: seller.org_id,
-              org_name: pathTo(seller.org_id).at(-1)?.org_name,
+              org_name: seller.org_name,
               ...rowOf([seller], body),
             }))
           : organisationsBelow(id).map(({ org_id, org_name }) => ({

@@ -6,7 +6,7 @@ import type { LocatedRequest } from '#/shell/driver/position';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { BasketGoodsAnswer, BasketListAnswer, SupplierListAnswer } from './records';
-import type { LackReport, Receipt } from './shared/requests';
+import { lackReport, type Receipt } from './shared/requests';
 import type { WaybillAnswer } from './waybillGoods';
 
 const { V2_API } = apiConstant;
@@ -14,14 +14,8 @@ const SERVICE = `${V2_API}/branchTaskbillService/branchTaskbillService`;
 
 export const waybillOperations = {
   getWayBillGoods: operation<WaybillAnswer, LocatedRequest>(`${SERVICE}/branchVerfiyGoodsInfo`),
-  setWayBillReportLack: operation<ServerActionFields, LackReport>(`${SERVICE}/branchGoodsReportLack`, {
-    once: cardIds,
-    undoes: 'withdrawWayBillLack',
-  }),
-  withdrawWayBillLack: operation<ServerActionFields, LackReport>(`${SERVICE}/branchGoodsReportLack`, {
-    once: cardIds,
-    undoes: 'setWayBillReportLack',
-  }),
+  setWayBillReportLack: lackReport(`${SERVICE}/branchGoodsReportLack`, 'withdrawWayBillLack'),
+  withdrawWayBillLack: lackReport(`${SERVICE}/branchGoodsReportLack`, 'setWayBillReportLack'),
   setWayBillCheckOver: operation<ServerActionFields, LocatedRequest>(`${SERVICE}/branchVerfiy`, {
     once: cardIds,
   }),
@@ -36,14 +30,8 @@ export const containerOperations = {
   getMaterialGoodsDetailList: operation<BasketGoodsAnswer, PageParams>(
     `${SERVICE}/getMaterialGoodsDetailList`,
   ),
-  reportGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'withdrawGoodsLack',
-  }),
-  withdrawGoodsLack: operation<ServerActionFields, LackReport>(`${SERVICE}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'reportGoodsLack',
-  }),
+  reportGoodsLack: lackReport(`${SERVICE}/reportGoodsLack`, 'withdrawGoodsLack'),
+  withdrawGoodsLack: lackReport(`${SERVICE}/reportGoodsLack`, 'reportGoodsLack'),
   getMaterialList: operation<BasketListAnswer, PageParams>(`${SERVICE}/getMaterialList`),
   receiveByScanCode: operation<ScanAnswer, { codeStr: string; taskbillNo?: Id }>(
     `${SERVICE}/receiveByScanCode`,

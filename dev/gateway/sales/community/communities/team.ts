@@ -3,7 +3,7 @@ import type { Member, MemberQuery } from '#/features/sales/community/communities
 import { communitiesOf, communityWork } from '#dev/samples/communities';
 import { periodOf } from '#dev/samples/dates';
 import { organisationsBelow, pathTo } from '#dev/samples/organisations';
-import { type Seller, sellersIn } from '#dev/samples/sellers';
+import { nameFields, type Seller, sellersIn } from '#dev/samples/sellers';
 
 /** What lists can be sorted by. */
 export const figures = ['all_money', 'day_live', 'community_avg'] as const;
@@ -40,12 +40,9 @@ export function ownFigures(sellers: readonly Seller[], dateType: unknown, least:
 }
 
 const memberOf = (seller: Seller, dateType: unknown): Member => ({
-  bd_id: seller.sales_id,
-  bd_name: seller.sales_name,
-  position_id: seller.position_id,
-  role_code: seller.role_code,
+  ...nameFields(seller),
   org_id: seller.org_id,
-  org_name: pathTo(seller.org_id).at(-1)?.org_name,
+  org_name: seller.org_name,
   ...soldBy([seller], dateType),
 });
 

@@ -2,7 +2,7 @@ import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { isOwn } from '#dev/samples/performance';
 import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
-import { managersOf, type Seller } from '#dev/samples/sellers';
+import { managersOf, nameFields, type Seller } from '#dev/samples/sellers';
 import { isDoubted, minutesOf, type SampleVisit } from '#dev/samples/visits';
 import { sellersFor } from '../../whose';
 import { plannedToday, plannedTomorrow } from './plans';
@@ -15,14 +15,6 @@ const average = (numbers: number[]) =>
 const toolsOf = (visit: SampleVisit) => visit.id % 4;
 
 const merchantsOf = (list: SampleVisit[]) => new Set(list.map(({ company }) => company)).size;
-
-const nameFields = ({ sales_id, sales_name, position_id, role_code, role_name }: Seller) => ({
-  bd_id: sales_id,
-  bd_name: sales_name,
-  position_id,
-  role_code,
-  role_name,
-});
 
 /** The visits of a period, of one salesperson or of a team. */
 export function figureAnswers({ companies, visits }: SampleRun): Handlers {
@@ -112,7 +104,11 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
           Number(body.page ?? 1) > 1
             ? []
             : team
-                .map(seller => ({ ...nameFields(seller), ...figuresOf([seller]) }))
+                .map(seller => ({
+                  ...nameFields(seller),
+                  role_name: seller.role_name,
+                  ...figuresOf([seller]),
+                }))
                 .sort((one, other) => other.count - one.count),
         visit_count: {
           sum_visit_num_rate: Math.round((100 * merchantsOf(all)) / merchants),
@@ -130,6 +126,7 @@ export function figureAnswers({ companies, visits }: SampleRun): Handlers {
       const calls = ofPeriod(body, person, body.date_type, true);
       const rows = sellersFor(body, person).map(seller => ({
         ...nameFields(seller),
+        role_name: seller.role_name,
         call_num: of([seller], calls).length,
       }));
       return { list: slice(rows, body), count_quota: { value: calls.length } };

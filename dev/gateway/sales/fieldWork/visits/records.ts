@@ -26,7 +26,7 @@ const person = ({ salesId }: SampleVisit) => ({
   position_id: positionOf(salesId),
 });
 
-export const dayFields = ({ begin }: SampleVisit) => ({
+const dayFields = ({ begin }: SampleVisit) => ({
   date_key: begin.format('YYYY-MM-DD'),
   visit_day: begin.format('YYYY-MM-DD'),
   visit_weekday: weekdays[begin.day()],

@@ -1,4 +1,7 @@
 import type { PageParams } from '#/platform/navigation';
+import { operation } from '#/shell/common/operation';
+import { cardIds } from '#/shell/driver/cardIds';
+import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import type { QuantityLimits } from './limits';
 
 /** What a button says of its goods line, and a receipt names of it. */
@@ -18,3 +21,7 @@ export interface Receipt extends Omit<LineContent, keyof QuantityLimits> {
 
 /** How much of a line lacks: 0 withdraws an earlier report. */
 export type LackReport = PageParams & { checkNum: number };
+
+/** Reporting a shortage and withdrawing it share a path, and undo each other. */
+export const lackReport = (path: string, undoes: string) =>
+  operation<ServerActionFields, LackReport>(path, { once: cardIds, undoes });

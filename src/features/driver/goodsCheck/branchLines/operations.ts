@@ -1,5 +1,5 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shared/requests';
+import { lackReport, type Receipt } from '#/features/driver/branchReceiving/shared/requests';
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { cardIds } from '#/shell/driver/cardIds';
@@ -24,14 +24,8 @@ export const branchCheckOperations = {
     `${QUERY}/getCommonBranchSuppliersList`,
   ),
   getCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(`${QUERY}/getCommonBranchGoodsList`),
-  reportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'withdrawCheckGoodsLack',
-  }),
-  withdrawCheckGoodsLack: operation<ServerActionFields, LackReport>(`${RECEIVING}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'reportCheckGoodsLack',
-  }),
+  reportCheckGoodsLack: lackReport(`${RECEIVING}/reportGoodsLack`, 'withdrawCheckGoodsLack'),
+  withdrawCheckGoodsLack: lackReport(`${RECEIVING}/reportGoodsLack`, 'reportCheckGoodsLack'),
   receiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${RECEIVING}/receiveAllGoods`, {
     once: cardIds,
   }),

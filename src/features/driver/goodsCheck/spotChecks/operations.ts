@@ -1,5 +1,5 @@
 import type { GoodsListAnswer } from '#/features/driver/branchReceiving/shared/GoodsListPage';
-import type { LackReport, Receipt } from '#/features/driver/branchReceiving/shared/requests';
+import { lackReport, type Receipt } from '#/features/driver/branchReceiving/shared/requests';
 import type { PageParams } from '#/platform/navigation';
 import type { Figure } from '#/platform/numbers';
 import { operation } from '#/shell/common/operation';
@@ -39,14 +39,8 @@ export const inspectionOperations = {
   getInspectionCheckGoodsList: operation<GoodsListAnswer, LocatedRequest>(
     `${QUERY}/getCheckedSupplierGoodsList`,
   ),
-  inspectionReportCheckGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'inspectionWithdrawGoodsLack',
-  }),
-  inspectionWithdrawGoodsLack: operation<ServerActionFields, LackReport>(`${OPERATE}/reportGoodsLack`, {
-    once: cardIds,
-    undoes: 'inspectionReportCheckGoodsLack',
-  }),
+  inspectionReportCheckGoodsLack: lackReport(`${OPERATE}/reportGoodsLack`, 'inspectionWithdrawGoodsLack'),
+  inspectionWithdrawGoodsLack: lackReport(`${OPERATE}/reportGoodsLack`, 'inspectionReportCheckGoodsLack'),
   inspectionReceiveCheckGoods: operation<void, LocatedRequest & Receipt>(`${OPERATE}/receiveAllGoods`, {
     once: cardIds,
   }),

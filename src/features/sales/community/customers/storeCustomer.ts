@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { isEmpty, same } from '#/platform/functions';
+import { same } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { customerOperations } from './operations';
 import type { SentCustomer } from './records';
@@ -15,7 +15,7 @@ async function find({ company_name = '', phone }: SentCustomer, since: number) {
 /** Stores a customer and gives his id. What may be stored of him already is changed. */
 export async function storeCustomer(customer: SentCustomer) {
   const known = customer.kp_id || (await clueSaveClue(customer, { find, onlyLooks: true }));
-  if (isEmpty(known)) return clueSaveClue(customer, { find });
+  if (!known) return clueSaveClue(customer, { find });
   await changeClue({ ...customer, kp_id: known });
-  return known as NonNullable<typeof known>;
+  return known;
 }
