@@ -4,7 +4,7 @@ import type { SkuTask, TaskRecord } from '#/features/sales/fieldWork/tasks/share
 import { daysAgo } from '#dev/samples/dates';
 import type { SampleCompany } from './companies';
 import { goods } from './goods';
-import { sellers } from './sellers';
+import { type Seller, sellers } from './sellers';
 
 /** Something to be done with a merchant; `sku` names the goods of a SKU warning. */
 export interface SampleTask extends TaskRecord {
@@ -23,6 +23,8 @@ export interface SampleCentreTask extends TaskInfo {
   company_id: number;
   /** The kind by which lists ask for it. */
   type: string;
+  /** Of the salesperson whom a manager gave it to; all others are for who looks after the merchant. */
+  positionId?: number;
 }
 
 const open = { status: '0', daysAgo: 0 } as const;
@@ -211,6 +213,16 @@ export function sampleTasks(companies: readonly SampleCompany[]) {
     }));
   return {
     vip,
+    /** What these salespeople have to do, or have done. */
+    centreFor(sellers: readonly Seller[]) {
+      return companies
+        .filter(({ isClue }) => !isClue)
+        .flatMap(company =>
+          this.centreOf(company.id).filter(({ positionId = company.positionId }) =>
+            sellers.some(({ position_id }) => position_id === positionId),
+          ),
+        );
+    },
     of(company: number) {
       const tasks =
         known.get(company) ?? tasksOf(company).map((task, index) => ({ ...task, id: company * 100 + index }));

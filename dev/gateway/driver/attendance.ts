@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { operations } from '#/features/driver/attendance/operations';
-import { daysAgo } from '#dev/samples/dates';
+import { daysAgo, pastMoment } from '#dev/samples/dates';
 import { penalties } from '#dev/samples/earnings';
-import { sickDays, taskBillsOf } from '#dev/samples/taskBills';
-import { answersTo, Refusal } from '../sample';
+import { isDone, sickDays, taskBillsOf } from '#dev/samples/taskBills';
+import { answersTo, Refusal, type SampleRun } from '../sample';
 
 const leaveType = [
   { label: '事假', value: 1 },
@@ -26,7 +26,7 @@ interface Leave {
   state: keyof typeof states;
 }
 
-export default () => {
+export default ({ doneTasks }: SampleRun) => {
   const leaves: Leave[] = [
     {
       leaveId: 1,
@@ -42,7 +42,9 @@ export default () => {
     leaves.find(
       ({ startTime, endTime, state }) => state !== 'cancelled' && startTime <= date && date <= endTime,
     );
-  const attended = (date: string) => date < daysAgo(0) && taskBillsOf(date).length > 0;
+  /** He has signed in for one of the day's rounds. */
+  const attended = (date: string) =>
+    taskBillsOf(date).some(({ taskbillNo }) => isDone(doneTasks, 'signIn', taskbillNo));
 
   const recordOf = ({ leaveId, type, startTime, endTime, reason, state }: Leave) => ({
     datas: [
@@ -94,8 +96,8 @@ export default () => {
       const visits = bills.flatMap(({ merchants }) => merchants).length;
       return {
         datas: [
-          { title: '上班打卡', value: '04:52' },
-          { title: '下班打卡', value: '16:18' },
+          { title: '上班打卡', value: pastMoment(dayjs(date), '04:52').slice(11) },
+          { title: '下班打卡', value: date < daysAgo(0) ? '16:18' : '未打卡' },
           {
             title: '配送任务',
             value: `${bills.length}个任务单，${visits}家商户`,

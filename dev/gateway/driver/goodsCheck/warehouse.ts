@@ -110,20 +110,30 @@ export default ({ doneTasks }: SampleRun) => {
     unCheckCounts: inState('open').length,
   });
 
-  function change(itemId: number, changes: Partial<Item>): CheckAnswer {
+  function find(itemId: number) {
     const item = items()[itemId];
     if (!item) throw new Refusal('商品不存在，请刷新列表');
-    if (isUnsorted(item) && changes.state === 'checked') {
+    return item;
+  }
+
+  function change(item: Item, changes: Partial<Item>): CheckAnswer {
+    const isLeaving = changes.state === 'checked' || item.state === 'checked';
+    Object.assign(item, changes);
+    noteProgress();
+    return { checkResult: '1', successAction: isLeaving ? '0' : '1', goodsCard: rowOf(item), ...counts() };
+  }
+
+  /** What isn't there of the goods is missing. */
+  function check(item: Item, count: number): CheckAnswer {
+    if (isUnsorted(item)) {
       return {
         checkResult: '0',
         alertMessage: '仓库还没有分拣这个商品，请稍后再核',
         alertButtons: [{ name: '知道了' }, page('查看未分拣商品', 'ViewMainNoSortGoodsList')],
       };
     }
-    const isLeaving = changes.state === 'checked' || item.state === 'checked';
-    Object.assign(item, changes);
-    noteProgress();
-    return { checkResult: '1', successAction: isLeaving ? '0' : '1', goodsCard: rowOf(item), ...counts() };
+    const short = Number((item.quantity - count).toFixed(1));
+    return change(item, { state: short > 0 ? 'short' : 'checked', short });
   }
 
   return answersTo(warehouseCheckOperations, {
@@ -240,10 +250,11 @@ export default ({ doneTasks }: SampleRun) => {
     mainCheckGetLackReasonList: () => ({
       report: ['仓库缺货', '商品破损', '规格不符'].map((label, value) => ({ label, value })),
     }),
-    mainCheckConfirmCheck: ({ itemId }) => change(itemId, { state: 'checked' }),
-    mainCheckCancelCheck: ({ itemId }) => change(itemId, { state: 'open' }),
-    mainCheckConfirmLack: ({ itemId, reportCount }) => change(itemId, { state: 'short', short: reportCount }),
-    mainCheckCancelLack: ({ itemId }) => change(itemId, { state: 'open', short: 0 }),
+    mainCheckConfirmCheck: ({ itemId, checkCount }) => check(find(itemId), checkCount),
+    mainCheckCancelCheck: ({ itemId }) => change(find(itemId), { state: 'open' }),
+    mainCheckConfirmLack: ({ itemId, reportCount }) =>
+      change(find(itemId), { state: 'short', short: reportCount }),
+    mainCheckCancelLack: ({ itemId }) => change(find(itemId), { state: 'open', short: 0 }),
 
     mainCheckGetQuality: ({ sampleTask }) => {
       if (sampleTask !== 'quality') return notMine;

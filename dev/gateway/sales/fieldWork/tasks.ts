@@ -148,13 +148,12 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       { task_type_id: 2, task_type_name_cn: '门店信息补全', task_type_name_en: 'store_info_lack' },
     ],
     taskCenter(body, person) {
-      const own = companies.filter(isOwn(sellersFor(body, person)));
-      const all = own.flatMap(({ id }) => tasks.centreOf(id));
+      const all = tasks.centreFor(sellersFor(body, person));
       const fits = ({ type, task_base_info }: SampleCentreTask) =>
         (!body.task_type_name_en || type === body.task_type_name_en) &&
         (!body.importance_level || task_base_info?.importance_level === Number(body.importance_level));
       const open = all.filter(task => isInProgress(task) && fits(task));
-      const merchants = own.filter(({ id }) => open.some(({ company_id }) => company_id === id));
+      const merchants = companies.filter(({ id }) => open.some(({ company_id }) => company_id === id));
       if (body.sort === 'distance')
         merchants.sort((a, b) => distanceTo(a, body as never) - distanceTo(b, body as never));
       return {

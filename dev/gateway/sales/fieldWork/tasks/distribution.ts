@@ -4,6 +4,7 @@ import type { ServiceArea, TaskCompany } from '#/features/sales/fieldWork/tasks/
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { distanceText, distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { places } from '#dev/samples/places';
+import { sellers } from '#dev/samples/sellers';
 import { sellersFor } from '../../whose';
 
 const [{ latitude: LAT, longitude: LON }] = places;
@@ -37,6 +38,9 @@ const remark = {
   item_input_type: 'text',
   is_item_value_required: 0,
 } as const;
+
+/** The status of a task that is still to be done. */
+const OPEN = 2;
 
 const numbers = (corner: unknown) => String(corner).split(',').map(Number);
 
@@ -109,7 +113,7 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       })),
       bd_list: sellersFor(body, person).map(({ sales_name: name, position_id: value }) => ({ name, value })),
     }),
-    assignTaskToBd({ company_ids, task_type, task_end_time }) {
+    assignTaskToBd({ company_ids, task_type, task_end_time, bd_position_id }) {
       const assigned = company_ids ? numbers(company_ids) : [...collected];
       for (const company_id of assigned) {
         const known = tasks.centreOf(company_id);
@@ -117,8 +121,9 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
           type: String(task_type),
           company_id,
           task_id: company_id * 10 + known.length,
+          positionId: Number(bd_position_id),
           task_base_info: {
-            curr_status: 2,
+            curr_status: OPEN,
             emergency_level: 1,
             importance_level: 2,
             task_type_name_cn: taskTypes.find(({ value }) => value === task_type)?.name,
@@ -131,14 +136,18 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
       return `已为${assigned.length}家商户分配任务`;
     },
     getBdTaskCompanyList({ bd_position_id, task_status, is_service_object_pirvate, page, page_size }) {
-      const statusOf = ({ id }: SampleCompany) => Number(tasks.centreOf(id)[0].task_base_info?.curr_status);
+      const all = tasks.centreFor(
+        sellers.filter(({ position_id }) => position_id === Number(bd_position_id)),
+      );
       const found = merchants
-        .filter(
-          ({ positionId, ownerId }) =>
-            (is_service_object_pirvate !== 0 && positionId === Number(bd_position_id)) ||
-            (is_service_object_pirvate !== 1 && ownerId === undefined),
-        )
-        .filter(company => !Number(task_status) || statusOf(company) === Number(task_status));
+        .filter(({ ownerId }) => is_service_object_pirvate !== (ownerId ? 0 : 1))
+        .filter(({ id }) => {
+          const states = all
+            .filter(({ company_id }) => company_id === id)
+            .map(({ task_base_info }) => task_base_info?.curr_status);
+          const state = states.includes(OPEN) ? OPEN : states[0];
+          return state && (!Number(task_status) || state === Number(task_status));
+        });
       return {
         company_list: pageOf(found, { pageNum: page, pageSize: page_size }).map(record),
         total: found.length,
