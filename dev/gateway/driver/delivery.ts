@@ -41,7 +41,7 @@ const stages: Record<string, { label: string; button: string; route?: string }> 
 
 /** The driver takes one round after the other, step by step; some steps are refused until an additional task is done. */
 export default ({ ask, doneTasks }: SampleRun) => {
-  function cardOf(bill: TaskBill, hasPickUps: boolean) {
+  function cardOf(bill: TaskBill, isFirst: boolean, hasPickUps: boolean) {
     const { taskbillNo, name, merchants, boxes, leavesAt } = bill;
     const current = currentTaskBill(doneTasks);
     const isCurrent = taskbillNo === current?.taskbillNo;
@@ -53,7 +53,7 @@ export default ({ ask, doneTasks }: SampleRun) => {
       : { actionType: 'toDeliver', actionContent: { taskbillNo, executePoint: step } };
     const time = leavesAt.slice(11);
     const notices = [
-      label === '待签到' && !isCurrent && `计划${time}出发，上一单送完后开始`,
+      label === '待签到' && !isCurrent && `计划${time}出发${isFirst ? '' : '，上一单送完后开始'}`,
       next && `下一站：${next.name}，${next.address}`,
       isCurrent && !next && (isLate(bill) ? `已晚于计划出发时间${time}` : `请在${time}前出发，以免晚到`),
     ];
@@ -87,7 +87,9 @@ export default ({ ask, doneTasks }: SampleRun) => {
     getDriverTaskbillList: async ({ deliveryTime }, driver) => {
       const deliveryTimeStr = dayjs.unix(deliveryTime).format('YYYY-MM-DD');
       const { pickUpList = [] } = await ask(pickUp, 'getPickUpList', { sourceType: 1, deliveryTime }, driver);
-      const taskList = taskBillsOf(deliveryTimeStr).map(bill => cardOf(bill, pickUpList.length > 0));
+      const taskList = taskBillsOf(deliveryTimeStr).map((bill, index) =>
+        cardOf(bill, index === 0, pickUpList.length > 0),
+      );
       return { deliveryTimeStr, taskList };
     },
 

@@ -130,16 +130,27 @@ const inBox = ({ lat, lon }: SampleCompany, { box_point }: RequestBody) =>
 /** What maps and the older lists tell of a merchant. */
 const whoAndWhere = (company: SampleCompany) => ({
   comp_name: company.name,
-  today_order_money: company.todayAmount,
-  last_order_days: company.idleDays,
   address: company.address,
   person_name: company.person,
   phone: company.phone,
   location: { lat: company.lat, lon: company.lon },
 });
 
+/** What he orders, in the figures of their cards. */
+function cardFigures(company: SampleCompany) {
+  const { averageOrder, monthOrders } = orderFigures(company);
+  return {
+    today_order_money: company.todayAmount,
+    normal_cycle_order_avg: averageOrder,
+    month_frequency: monthOrders,
+    last_order_days: company.idleDays,
+  };
+}
+
 const mapCompany = (company: SampleCompany, { comp_type, point }: RequestBody): MapCompany => ({
-  ...(company.isClue ? { poi_id: company.id } : { company_id: company.id, comp_id: company.id }),
+  ...(company.isClue
+    ? { poi_id: company.id }
+    : { company_id: company.id, comp_id: company.id, ...cardFigures(company) }),
   ...whoAndWhere(company),
   comp_type: Number(comp_type) || undefined,
   company_main_type: [{ code: company.mainType }],
@@ -160,17 +171,13 @@ export function enterprise(companies: SampleCompany[], corp_id: number) {
 }
 
 /** A merchant as the older lists get him. */
-export function merchantRecord(company: SampleCompany) {
-  const { averageOrder, monthOrders } = orderFigures(company);
-  return {
-    id: company.id,
-    comp_id: company.id,
-    position_id: company.positionId,
-    normal_cycle_order_avg: averageOrder,
-    month_frequency: monthOrders,
-    ...whoAndWhere(company),
-  };
-}
+export const merchantRecord = (company: SampleCompany) => ({
+  id: company.id,
+  comp_id: company.id,
+  position_id: company.positionId,
+  ...whoAndWhere(company),
+  ...cardFigures(company),
+});
 
 /** What every list of merchants asks for. */
 export default ({ companies, tasks }: SampleRun): Handlers =>

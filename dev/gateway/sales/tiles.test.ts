@@ -62,6 +62,7 @@ const sum = (numbers: readonly unknown[]) =>
 /** How much each page lists, with the parameters that a tile opens it with. */
 const listedFor = (
   ask: ReturnType<typeof askIn>,
+  { sales_id: mock_bd_id }: SampleSalesperson,
 ): Record<string, (params: Tile['params'], days: Days) => Promise<number | undefined>> => ({
   ViewStoreLost: async () =>
     (await ask(merchantPoolsOperations, 'getLostCompanyList', { ...all, block_ids: {} })).total,
@@ -80,7 +81,9 @@ const listedFor = (
   },
   async VisitHistory(_, days) {
     const lists = await Promise.all(
-      days.map(day => ask(visitOperations, 'getSaleRecordList', { ...all, start_date: day, end_date: day })),
+      days.map(day =>
+        ask(visitOperations, 'getSaleRecordList', { ...all, mock_bd_id, start_date: day, end_date: day }),
+      ),
     );
     return sum(lists.map(({ count }) => count?.dates));
   },
@@ -116,7 +119,7 @@ const listedFor = (
     return Number(sum(amounts.map(({ amount }) => amount)).toFixed(2));
   },
 });
-const listed = listedFor(ask);
+const listed = listedFor(ask, salesperson);
 
 async function compare(answer: unknown, days = today, counts = listed) {
   const tiles = tilesIn(answer);
@@ -138,7 +141,7 @@ test("what a salesperson's home pages say of a page is what the page lists", asy
 
 test.each([0, 1])("what a manager's position %i says of a page is what the page lists", async place => {
   const ask = askIn(manager, manager.positions[place]);
-  const counts = listedFor(ask);
+  const counts = listedFor(ask, manager);
   await compare(await ask(homeCardOperations, 'coreDashBoard'), today, counts);
   await compare(await ask(mineOperations, 'getPersonCenterQuotaData', { date_type: 0 }), today, counts);
   expect(await ask(homeCardOperations, 'tmsAndRanking')).toMatchObject({

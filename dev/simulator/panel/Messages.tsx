@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { chatCards, pushMessages } from '#dev/samples/messages';
-import { useSimulator } from './simulator';
+import { usePhone, useSimulator } from './simulator';
 import { TextAction } from './TextAction';
 
 const deliveries = { arrive: 'Arrives', open: 'Is opened', launch: 'Starts the app next time' } as const;
@@ -9,8 +9,10 @@ const deliveries = { arrive: 'Arrives', open: 'Is opened', launch: 'Starts the a
 export function Messages() {
   const simulator = useSimulator();
   const [about, setAbout] = useState(Object.keys(pushMessages)[0] as keyof typeof pushMessages);
-  const [missed, setMissed] = useState(false);
-  const tell = (taken: boolean) => setMissed(!taken);
+  const containers = usePhone(state => state.containers);
+  /** What was open when no app took a message. */
+  const [missedBy, setMissedBy] = useState<typeof containers>();
+  const tell = (taken: boolean) => setMissedBy(taken ? undefined : simulator.state().containers);
   return (
     <>
       <TextAction label="Chat message" button="Send" run={text => tell(simulator.receiveChat(text))} />
@@ -40,7 +42,7 @@ export function Messages() {
           </button>
         ))}
       </div>
-      {missed && <p role="alert">Only the sales apps take messages: start V-IRE first</p>}
+      {missedBy === containers && <p role="alert">Only the sales apps take messages: start V-IRE first</p>}
     </>
   );
 }

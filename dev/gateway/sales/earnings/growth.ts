@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { UserInfo } from '#/features/sales/blocks/userLevel';
 import { growthOperations } from '#/features/sales/earnings/growth/operations';
+import { violationOperations } from '#/features/sales/teams/violations/operations';
 import { sharePoints } from '#dev/samples/commission';
 import type { SampleCompany } from '#dev/samples/companies';
 import { dayOfMonth, daysAgo, pastMoment } from '#dev/samples/dates';
@@ -145,22 +146,34 @@ export function userInfoOf(companies: SampleCompany[], person: SampleSalesperson
   };
 }
 
-export default ({ companies }: SampleRun): Handlers => {
+export default ({ companies, ask }: SampleRun): Handlers => {
   const told = new Set<number>();
   return salesAnswersTo(growthOperations, {
-    getPromoteList: (_, { sales_id }) => ({
-      info: {
-        need_notice: told.has(sales_id) ? 0 : 1,
-        notice_type: 2,
-        promote_level_id: 3101,
-        rule_knowledge_url: '/gateway/sales-h5/knowledges/723',
-      },
-      quota_list: [
-        { target_name: '积分达标', desc: '当前积分高于下一序列的要求', is_complete: 0 },
-        { target_name: '考试通过', desc: '商品知识考试不低于80分', is_complete: 1 },
-        { target_name: '无重大违规', desc: '近三个月没有书面警告', is_complete: 1 },
-      ],
-    }),
+    async getPromoteList(body, person) {
+      const query = { ...body, curr_page: 1, page_size: 1000 };
+      const { list: violations = [] } = await ask(violationOperations, 'getViolationList', query, person);
+      const since = dayjs().subtract(3, 'month').format('YYYY-MM-DD');
+      const isClean = violations.every(
+        ({ op_date = '', punish_level_name }) => op_date < since || punish_level_name === '口头警告',
+      );
+      return {
+        info: {
+          need_notice: told.has(person.sales_id) ? 0 : 1,
+          notice_type: 2,
+          promote_level_id: 3101,
+          rule_knowledge_url: '/gateway/sales-h5/knowledges/723',
+        },
+        quota_list: [
+          { target_name: '积分达标', desc: '当前积分高于下一序列的要求', is_complete: 0 },
+          { target_name: '考试通过', desc: '商品知识考试不低于80分', is_complete: 1 },
+          {
+            target_name: '无重大违规',
+            desc: '近三个月没有书面警告或更重的处罚',
+            is_complete: isClean ? 1 : 0,
+          },
+        ],
+      };
+    },
     levelHasNotice(_, { sales_id }) {
       told.add(sales_id);
       return {};

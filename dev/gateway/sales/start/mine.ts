@@ -187,7 +187,10 @@ export default (run: SampleRun): Handlers => {
     getPersonCenterQuotaData(body, person) {
       const [from, to] = periodOf(body.date_type);
       const end = delayed.includes(Number(body.date_type)) ? to.subtract(1, 'day') : to;
-      const work = performanceOf(run, sellersFor(body, person), from, end);
+      const team = performanceOf(run, sellersFor(body, person), from, end);
+      // A manager's history has the visits that he made himself.
+      const { onSite, valid, calls } = performanceOf(run, sellersFor({}, person), from, end);
+      const work = { ...team, onSite, valid, calls };
       return Object.entries(groups).map(
         ([group, { name, icon, link, figures }]): FigureGroup => ({
           group_en_name: group,
