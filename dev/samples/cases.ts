@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { SampleCompany } from './companies';
 import type { goods } from './goods';
 import { orderAt, type SampleOrder } from './orders';
-import { sellers } from './sellers';
+import { type Seller, sellers } from './sellers';
 
 /** How a case stands. Those between are about exchanges and replenishments, which salespeople carry out. */
 export const caseStates = {
@@ -42,7 +42,7 @@ export interface SampleCase {
   pictures: string[];
   state: number;
   /** Whom a manager has given it to. */
-  executor?: string;
+  executor?: Seller;
   /** What the salesperson has bought, and spent on it. */
   claim?: { quantity: number; amount: number; at: string };
 }

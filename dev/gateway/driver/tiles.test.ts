@@ -107,6 +107,13 @@ test('the numbers on the home tabs count what waits behind them, and go down wit
   }
 });
 
+test('what a driver confirms too little of is missing', async () => {
+  const { ask } = newDay();
+  await ask(warehouseCheckOperations, 'mainCheckConfirmCheck', { itemId: 1, checkCount: 1 });
+  const { goodsList = [] } = await ask(warehouseCheckOperations, 'mainCheckQueryDriverDiffGoods', all);
+  expect(goodsList.map(({ header }) => header?.subCountText)).toEqual(['(报缺3桶)']);
+});
+
 const amountOf = (text: unknown) => Number.parseFloat(String(text).replaceAll(',', ''));
 const sumOf = (texts: unknown[] = []) =>
   Number(texts.reduce((sum: number, text) => sum + amountOf(text), 0).toFixed(2));

@@ -9,6 +9,7 @@ import { districtHomeOperations } from '#/features/sales/district/districtHome/o
 import { commissionOperations } from '#/features/sales/earnings/commission/operations';
 import { growthOperations } from '#/features/sales/earnings/growth/operations';
 import { incomeOperations } from '#/features/sales/earnings/income/operations';
+import { distributionOperations } from '#/features/sales/fieldWork/tasks/distribution/operations';
 import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import { visitOperations } from '#/features/sales/fieldWork/visits/operations';
 import { couponOperations } from '#/features/sales/marketing/coupons/operations';
@@ -23,11 +24,13 @@ import { salesFiguresOperations } from '#/features/sales/teams/salesFigures/oper
 import { relationOperations } from '#/features/sales/teams/salespeople/relations/operations';
 import { teamOperations } from '#/features/sales/teams/team/operations';
 import { caseDetailOperations } from '#/features/sales/trade/afterSales/details/operations';
+import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/operations';
 import { caseOperations } from '#/features/sales/trade/afterSales/shared/operations';
 import { deliveryOperations } from '#/features/sales/trade/orders/deliveries/operations';
 import { orderOperations } from '#/features/sales/trade/orders/operations';
 import { monday, periodOf } from '#dev/samples/dates';
 import { type SampleSalesperson, salespeople } from '#dev/samples/salespeople';
+import { sellers } from '#dev/samples/sellers';
 import { salesSamples } from '../salesService';
 import type { Tables } from '../sampleAnswers';
 import { askAs, type Tile, tilesIn } from '../tiles';
@@ -171,6 +174,28 @@ test.each([0, 1])("what a manager's position %i says of a page is what the page 
     });
     expect(own).toMatchObject({ field_value: String(merchants.total) });
   }
+});
+
+test('what a manager hands to a salesperson waits there, and no longer for himself', async () => {
+  const ask = askIn(manager);
+  const complaints = async () => {
+    const { list = [] } = await ask(caseOperations, 'saleManagerTaskList', { curr_page: 1, page_size: 1000 });
+    return list.filter(({ curr_status }) => curr_status === 2);
+  };
+  const [{ position_id }] = sellers.filter(({ sales_name }) => sales_name === '王芳');
+  const waiting = async () => {
+    const { unfinished } = await ask(taskOperations, 'taskCenter', { mock_position_id: position_id });
+    const { list = [] } = await ask(caseOperations, 'taskListForTeam');
+    return [unfinished, list.find(({ user_name }) => user_name === '王芳')?.curr_status_num];
+  };
+
+  const [before, [tasks, cases]] = [await complaints(), await waiting()];
+  const { task_id } = before.find(({ company_id }) => Number(company_id) % 2 === 0) ?? {};
+  await ask(exchangeOperations, 'taskDispatch', { task_id, bd_position_id: position_id });
+  const task = { task_type: 'poster', bd_position_id: position_id, company_ids: '800100,800102' };
+  await ask(distributionOperations, 'assignTaskToBd', task);
+  expect(await complaints()).toHaveLength(before.length - 1);
+  expect(await waiting()).toEqual([Number(tasks) + 2, Number(cases) + 1]);
 });
 
 test.each([800100, 800102, 800108])(

@@ -46,6 +46,10 @@ export function stateTextOf(run: PaidBills, found: SampleCase) {
 export const isOver = (run: PaidBills, found: SampleCase) =>
   [caseStates.cancelled, caseStates.done].includes(stateOf(run, found));
 
+/** It is left to a salesperson to do something about it. */
+export const isToDo = (run: PaidBills, found: SampleCase) =>
+  [caseStates.toClaim, caseStates.toCollect, caseStates.rejected].includes(stateOf(run, found));
+
 /** The addresses of a case's photos: those that were uploaded are known by their names. */
 export const photosOf = ({ pictures }: SampleCase) =>
   pictures.map(picture => (picture.includes('/') ? picture : `${config.OSS.url}/${picture}`));

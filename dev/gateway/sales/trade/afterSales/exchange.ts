@@ -115,7 +115,7 @@ export default (run: SampleRun): Handlers =>
           ...infoOf(found),
           apply_time_str: found.appliedAt,
           applicant_name: found.applicant ?? company.person,
-          approver_name: found.executor ?? found.applicant,
+          approver_name: found.executor?.sales_name ?? found.applicant,
           company_phone: company.phone,
           take_type: 1,
           payment_type_str: found.refundWay,
@@ -138,9 +138,7 @@ export default (run: SampleRun): Handlers =>
     distributableBdList: (body, person) =>
       sellersFor(body, person).map(({ position_id: value, sales_name: label }) => ({ value, label })),
     taskDispatch({ task_id, bd_position_id }) {
-      caseOf(run, task_id).executor = sellers.find(
-        ({ position_id }) => position_id === bd_position_id,
-      )?.sales_name;
+      caseOf(run, task_id).executor = sellers.find(({ position_id }) => position_id === bd_position_id);
     },
     async reimbursementDetail({ task_id }, person) {
       const found = caseOf(run, task_id);

@@ -5,11 +5,12 @@ import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gate
 import { cashierOf } from '#dev/gateway/webPages';
 import { caseStates, dueOf, refundOf, type SampleCase, taskOf } from '#dev/samples/cases';
 import { isOwn } from '#dev/samples/performance';
+import { SALES } from '#dev/samples/salespeople';
 import type { Seller } from '#dev/samples/sellers';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { sellersFor } from '../../whose';
 import { afterSaleRows, lineOf } from '../orders/afterSales';
-import { caseOf, caseOfTask, isOver, photosOf, stateOf, stateTextOf } from './cases';
+import { caseOf, caseOfTask, isOver, isToDo, photosOf, stateOf, stateTextOf } from './cases';
 
 export const sampleParams = { ViewAfterSaleList: { companyId: 800100 } };
 
@@ -45,6 +46,9 @@ const menus: CaseMenu[] = [
   { name: '补货', businessType: 6, filter },
 ];
 
+const kindOf = ({ business_type }: SampleCase) =>
+  menus.find(({ businessType }) => businessType === business_type)?.name;
+
 const ORANGE = '#FF5615';
 const BLACK = '#333333';
 /** The others are blue. */
@@ -70,7 +74,7 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
     crmStatus: state,
     reason: state === caseStates.rejected ? REJECTION : found.reason,
     businessType: business_type,
-    businessTypeStr: menus.find(({ businessType }) => businessType === business_type)?.name,
+    businessTypeStr: kindOf(found),
     returnId: return_id,
     orderId: found.order_id,
     oiId: found.oi_id,
@@ -102,8 +106,8 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
   };
 }
 
-/** A complaint about a case, which is to be seen to today. */
-function complaintOf(run: SampleRun, found: SampleCase): AfterSaleTask {
+/** A complaint about a case, which is to be seen to today. A manager has done so once he has given it to somebody. */
+function complaintOf(run: SampleRun, found: SampleCase, isManager: boolean): AfterSaleTask {
   const { return_id, company, business_type } = found;
   const { order_id, oi_id, name, pic, format } = lineOf(found);
   return {
@@ -111,12 +115,12 @@ function complaintOf(run: SampleRun, found: SampleCase): AfterSaleTask {
     task_id: return_id,
     company_id: company.id,
     company_name: company.name,
-    curr_status: isOver(run, found) ? 3 : 2,
+    curr_status: isToDo(run, found) && !(isManager && found.executor) ? 2 : 3,
     valid_start_at: String(dayjs(found.appliedAt).unix()),
     valid_end_at: dayjs().endOf('day').unix(),
     ext: {
       apply_business_type: business_type,
-      apply_business_type_name: business_type === 5 ? '换货' : '退货',
+      apply_business_type_name: kindOf(found),
       after_sale_id: return_id,
       order_item_id: oi_id,
       order_id,
@@ -130,11 +134,14 @@ function complaintOf(run: SampleRun, found: SampleCase): AfterSaleTask {
 
 export default (run: SampleRun): Handlers => {
   const casesOf = (sellers: Seller[]) => run.cases.filter(({ company }) => isOwn(sellers)(company));
-  /** Of every other merchant about an exchange. Those to be seen to come first, the newest on top. */
-  const complaintsOf = (sellers: Seller[]) =>
-    casesOf(sellers)
-      .filter(({ business_type, company: { id } }) => business_type === (id % 2 ? 5 : 2))
-      .map(found => complaintOf(run, found))
+  /** Of every other merchant about an exchange, else a replenishment. Those to be seen to come first, the newest on top. */
+  const complaintsOf = (sellers: Seller[], isManager = false) =>
+    run.cases
+      .filter(({ business_type, company: { id } }) => business_type === (id % 2 ? 5 : 6))
+      .filter(({ company, executor }) =>
+        sellers.some(({ position_id }) => position_id === (executor?.position_id ?? company.positionId)),
+      )
+      .map(found => complaintOf(run, found, isManager))
       .sort(
         (one, other) =>
           Number(one.curr_status) - Number(other.curr_status) ||
@@ -142,7 +149,10 @@ export default (run: SampleRun): Handlers => {
       );
   return salesAnswersTo(caseOperations, {
     saleManagerTaskList: ({ curr_page, page_size, ...body }, person) => ({
-      list: pageOf(complaintsOf(sellersFor(body, person)), { pageNum: curr_page, pageSize: page_size }),
+      list: pageOf(complaintsOf(sellersFor(body, person), Number(body.roleCode) !== SALES), {
+        pageNum: curr_page,
+        pageSize: page_size,
+      }),
     }),
     taskListForTeam: (body, person) => ({
       list: sellersFor(body, person).map(seller => {

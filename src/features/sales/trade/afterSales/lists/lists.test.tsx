@@ -36,11 +36,14 @@ test('a manager opens his own complaints, and looks at those of his people', asy
   const { phone, sent, open } = await salesPhone({ person: salespeople[1] });
   open('ViewManagerTaskList');
   await phone.getByText('800100').click();
-  await expect.element(phone.getByText('售后信息')).toBeVisible();
-  expect(sent('getReturnInfo')).toMatchObject([{ return_id: 2800100, oi_id: 8001000, order_id: 800100995 }]);
+  await expect.element(phone.getByText('去报销')).toBeVisible();
+  expect(sent('goodsReturnInfoNew')).toMatchObject([{ return_id: 6800100 }]);
   await pressBack();
   await phone.getByText('团队任务').click();
-  await phone.getByText('完成0/4').first().click();
+  await phone
+    .getByText(/^完成\d\/4$/)
+    .first()
+    .click();
   await expect.element(phone.getByText('申请时间').first()).toBeVisible();
   await phone.getByText('申请时间').first().click();
   expect(visibleRoute()).toBe('ViewManagerTaskList');
