@@ -20,12 +20,6 @@ export const imageURL = (name = '') =>
 export const imageName = (address: string) =>
   address.startsWith(STORE) ? address.slice(STORE.length) : address;
 
-/** Whether two records hold the same photo: services name it as it was sent, or by its address. */
-export function sharePhoto(one: readonly string[] = [], other: readonly string[] = []) {
-  const addresses = one.map(imageURL);
-  return other.some(photo => addresses.includes(imageURL(photo)));
-}
-
 /** The address under which the picture store gives a picture in this size, in layout units. */
 export function resizeImageUrl(address: string, width = 0, height = 0) {
   if (address.indexOf('oss') <= 0) return address;

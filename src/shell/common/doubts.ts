@@ -1,8 +1,7 @@
-import { within } from '#/platform/functions';
+import { fromJson, within } from '#/platform/functions';
 import { createQueue } from '#/platform/queue';
 import { serviceTime } from '#/platform/serviceClock';
 import { getText, setText } from '#/platform/storage';
-import { aesDecrypt, aesEncrypt } from './salts';
 import { isSameSubject, type Subject } from './subject';
 
 /** What may have been done: it was sent, and no answer has come yet. */
@@ -13,13 +12,9 @@ interface Doubt {
   user: string | undefined;
   /** In the services' time. */
   at: number;
-  /** What the operation was asked with, less what must not be written down. */
-  sent: object;
 }
 
 const KEY = 'doubts';
-/** Which of the salts hides them: what was sent holds names and numbers of people. */
-const SALT = 0;
 const LIFETIME = 24 * 60 * 60 * 1000;
 /** A phone that is slower to store something than this keeps nobody waiting. */
 const PATIENCE = 2000;
@@ -30,10 +25,10 @@ const inTurn = createQueue();
 
 async function stored(): Promise<Doubt[]> {
   const text = await getText(KEY);
-  return text ? JSON.parse(aesDecrypt(text, SALT)) : [];
+  return fromJson<Doubt[]>(text) ?? [];
 }
 
-const store = async () => setText(KEY, aesEncrypt(JSON.stringify(doubts), SALT));
+const store = async () => setText(KEY, JSON.stringify(doubts));
 
 /** On a phone whose storage fails or is full, doubts last as long as the app runs. */
 const tried = <Result>(work: Promise<Result>) => within(PATIENCE, work).catch(console.log);
@@ -59,8 +54,8 @@ const awaited = new Set<Doubt>();
 
 const isInDoubt = (asked: Asked) => (other: Doubt) => isSame(asked)(other) && !awaited.has(other);
 
-/** The newest doubt whether this was done already. */
-export const doubtAbout = (asked: Asked) => inTurn(async () => (await current()).findLast(isInDoubt(asked)));
+/** Whether this may have been done already. */
+export const mayBeDone = (asked: Asked) => inTurn(async () => (await current()).some(isInDoubt(asked)));
 
 export const removeDoubts = (asked: Asked) =>
   change(others => others.filter(other => !isInDoubt(asked)(other)));

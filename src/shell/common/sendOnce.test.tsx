@@ -103,7 +103,7 @@ test('who leaves a form while it is being sent is asked: it may be refused', asy
 test('while it is under way, the same is sent once', async () => {
   const send = vi.fn(async () => ({ id: 7 }));
   const press = (amount: number) =>
-    sendOnce({ name: 'pay', params: { amount }, about: {}, user: '1', send, alert: vi.fn() });
+    sendOnce({ name: 'pay', params: { amount }, about: {}, whoAsks: () => '1', send, alert: vi.fn() });
   expect(await Promise.all([press(20), press(20), press(30)])).toHaveLength(3);
   expect(send).toHaveBeenCalledTimes(2);
 });

@@ -1,9 +1,10 @@
+import { md5 } from '#/platform/crypto';
 import { fromJson } from '#/platform/functions';
 
 /** The fields of a request that name what it is about, or how those are called that only the service knows. */
 export type SubjectFields = readonly string[] | RegExp;
 
-/** What a request is about: the named records, by the fields that name them. */
+/** What a request is about: marks of the named records, by the fields that name them. */
 export type Subject = Record<string, string[]>;
 
 /** Several ids come as a list, as a text with "," between or behind them, or as the names of a record's fields. */
@@ -14,6 +15,9 @@ const idsOf = (value: unknown) =>
         .replace(/,$/, '')
         .split(',');
 
+/** Tells one record from another, and nobody who the people are: some are named by their phone numbers. */
+const markOf = (id: string) => id && md5(id).slice(0, 6);
+
 /** Finds the fields wherever in the request they stand. Some parts of it travel as JSON text. */
 export function subjectOf(request: unknown, fields: SubjectFields): Subject {
   const names = (field: string) => (fields instanceof RegExp ? fields.test(field) : fields.includes(field));
@@ -22,7 +26,7 @@ export function subjectOf(request: unknown, fields: SubjectFields): Subject {
     const record = typeof value === 'string' ? fromJson(value) : value;
     if (typeof record !== 'object' || record === null) return;
     for (const [field, inner] of Object.entries(record)) {
-      if (names(field)) found[field] = [...(found[field] ?? []), ...idsOf(inner)];
+      if (names(field)) found[field] = [...(found[field] ?? []), ...idsOf(inner).map(markOf)];
       else look(inner);
     }
   };

@@ -1,4 +1,4 @@
-import type { AnswerOf, ArgumentsOf, RequestOf } from '#/shell/common/operation';
+import type { AnswerOf, ArgumentsOf } from '#/shell/common/operation';
 import { reportedCalls } from '#/shell/common/requestReports';
 import type { SalesOperation } from './operation';
 import type { RequestOptions } from './request/answers';
@@ -13,17 +13,11 @@ export interface SalesFeature {
   operations: Record<string, SalesOperation>;
 }
 
-type Options<Declared> = RequestOptions<AnswerOf<Declared>, RequestOf<Declared>>;
-
-interface Call<Declared> {
-  (
-    request: Partial<RequestOf<Declared>>,
-    options: Options<Declared> & { onlyLooks: true },
-  ): Promise<AnswerOf<Declared> | undefined>;
-  (...request: ArgumentsOf<Declared, Options<Declared>>): Promise<AnswerOf<Declared>>;
-}
-
-type CallsOf<Operations> = { [Name in keyof Operations]: Call<Operations[Name]> };
+type CallsOf<Operations> = {
+  [Name in keyof Operations]: (
+    ...request: ArgumentsOf<Operations[Name], RequestOptions>
+  ) => Promise<AnswerOf<Operations[Name]>>;
+};
 
 /** An object whose methods hand their record to the operations. What one rejects with has been shown and reported. */
 export const callsOf = <Operations extends object>(operations: Operations): CallsOf<Operations> =>

@@ -87,7 +87,7 @@ function call(name: string, operation: Operation): ApiFunction {
       params,
       about: subjectOf(params, once),
       undoes,
-      user: sessionInfo.userInfo?.userNo,
+      whoAsks: () => sessionInfo.userInfo?.userNo,
       send: () => send(operation, params, options, override),
       alert: nativeBridge.alert,
     });

@@ -112,7 +112,8 @@ function opened({ config, request, data }: AxiosResponse) {
 
 /** Another driver has signed in since: nothing that comes of the request concerns him. Whoever sent it only tidies up. */
 const isOutlived = ({ sender }: AxiosRequestConfig = {}) => sender !== sessionInfo.userInfo?.userNo;
-const outlived = () => Promise.reject({ logged: true });
+const outlived = ({ once }: AxiosRequestConfig = {}) =>
+  Promise.reject(once ? new Unanswered() : { logged: true });
 
 /** The sign-in for whose end the host was asked for its login: once is enough, however many requests are refused. */
 let endedSignIn: number | undefined;
@@ -141,7 +142,7 @@ function responseResolve(response: AxiosResponse) {
   // What travels enciphered must not stand in the log in clear.
   const [body, told] = wrapped ? [{}, outcomeOf(answer)] : [parseJson(config.data), answer];
   log(ret === 1 || ret === 0 ? 'netSuccess' : 'netFailure', address, body, told ?? null);
-  if (isOutlived(config)) return outlived();
+  if (isOutlived(config)) return outlived(config);
   if (ret === 1) return response;
 
   if (!answer || typeof answer !== 'object') {
@@ -163,7 +164,7 @@ function responseResolve(response: AxiosResponse) {
 function responseReject(failure: AxiosError) {
   const { config, response } = failure;
   ended(config);
-  if (isOutlived(config)) return outlived();
+  if (isOutlived(config)) return outlived(config);
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const answer = response && opened(response).answer;
   const mayBeDone = config?.once && !(answer && Number(answer.ret) === 0);

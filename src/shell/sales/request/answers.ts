@@ -1,13 +1,13 @@
 import type { AxiosError } from 'axios';
 import { withoutNulls } from '#/platform/functions';
 import { rejectReported } from '#/shell/common/requestReports';
-import { NETWORK_FAILED, type OnceOptions, Unanswered } from '#/shell/common/sendOnce';
+import { NETWORK_FAILED, Unanswered } from '#/shell/common/sendOnce';
 import { isFaceCode } from '../face/codes';
 import { nativeBridge } from '../nativeBridge';
 import { navigatorRegistry } from '../navigatorRegistry';
 import { sessionInfo, whoWorks } from '../session';
 
-export interface RequestOptions<Answer = never, Sent = never> extends OnceOptions<Answer, Sent> {
+export interface RequestOptions {
   /** Keeps the loading indicator up while it runs; the operation says so, unless the call does. */
   showLoading?: boolean;
   /** For what the user neither asked for nor can mend: a failure is reported, and not shown. */
@@ -56,6 +56,7 @@ const loginLost = () => Promise.reject({ msg: '登录失效', logged: true });
 
 /** Somebody else works here since, or nobody: the answer would bring him what isn't his. */
 const isOutlived = ({ user }: Request) => user !== whoWorks();
+const outlived = ({ once }: Request) => (once ? Promise.reject(new Unanswered()) : loginLost());
 
 function endSession(token: string | undefined) {
   // Somebody may have signed in anew since.
@@ -84,7 +85,7 @@ function refused(error: GatewayError, request: Request) {
 
 /** Gives an answer's data. A refusal has been shown when the caller hears of it. */
 export function answered(answer: Answered | undefined, request: Request) {
-  if (isOutlived(request)) return loginLost();
+  if (isOutlived(request)) return outlived(request);
   const ret = Number(answer?.ret ?? Number.NaN);
   if (ret === 1 && answer?.data !== undefined && answer.data !== null) {
     return Promise.resolve(withoutNulls(answer.data));
@@ -97,7 +98,7 @@ export function answered(answer: Answered | undefined, request: Request) {
 
 /** No answer, or one with a failure status. */
 export function unanswered(failure: AxiosError<Partial<Answered>>, request: Request) {
-  if (isOutlived(request)) return loginLost();
+  if (isOutlived(request)) return outlived(request);
   const { path, once, isSilent } = request;
   if (failure.message?.includes('timeout')) failure.name = '服务超时';
   const isRefusal = Number(failure.response?.data?.ret ?? Number.NaN) === 0;

@@ -96,14 +96,11 @@ function call(name: string, operation: SalesOperation): ApiFunction {
       ? sendOnce({
           name,
           params,
-          noted: options.reportParams,
           about: subjectOf(params, operation.once),
           undoes: operation.undoes,
-          user: whoWorks(),
+          whoAsks: whoWorks,
           send: () => sendFor(params, options),
           alert: nativeBridge.alert,
-          find: options.find,
-          onlyLooks: options.onlyLooks,
         })
       : loading.request(isAwaited =>
           sendFor(params, isAwaited ? options : { ...options, showLoading: false }),

@@ -83,5 +83,3 @@ export const findCommunities = async (name: string, isAsked: boolean) =>
 
 export const findClues = async (poi_name: string, isAsked: boolean) =>
   (await searchClueRel({ ...(await wholeQuery(isAsked)), match: { poi_name } })).rows;
-
-export const findLeaders = async () => (await getCommunityKpClue({ limit: 50, offset: 0 })).row;

@@ -46,7 +46,7 @@ export const communityOperations = {
 
   getAllCommunityType: operation<string[] | Record<string, string>, void>({ loading: false }),
   updateKpClue: operation<{ kp_id?: Id }, SentLeader>({ once: ['phone'] }),
-  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: ['kp_id'] }),
+  updatePoiClue: operation<{ poi_id?: Id }, SentPlace>({ once: ['kp_id', 'poi_name'] }),
   /** What is stored already may be changed again and again. */
   changeKpClue: operation<unknown, SentLeader>({ path: '/app/updateKpClue' }),
   changePoiClue: operation<unknown, SentPlace>({ path: '/app/updatePoiClue' }),

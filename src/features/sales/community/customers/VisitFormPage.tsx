@@ -1,11 +1,8 @@
-import dayjs from 'dayjs';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/shared/form/position';
-import { lookForVisit } from '#/features/sales/fieldWork/visits/shared/lookForVisit';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -16,7 +13,7 @@ import { customerOperations } from './operations';
 import type { SentCustomer } from './records';
 import { storeCustomer } from './storeCustomer';
 
-const { vistSaveKp, getClueListByParams } = callsOf(customerOperations);
+const { vistSaveKp } = callsOf(customerOperations);
 
 const SHORTEST = 5;
 
@@ -32,8 +29,6 @@ interface Params extends Answers<Id> {
 
 interface State {
   text: string;
-  /** It may be stored already, as it was then. Otherwise only a visit in the same words can be this one. */
-  wasSent?: boolean;
 }
 
 /** Writes down a visit to a customer to be won. */
@@ -45,21 +40,8 @@ export default class VisitFormPage extends PageBase<Params, State> {
   private kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
 
   override componentDidMount() {
-    this.restore();
+    this.kept.read().then(kept => kept && !this.state.text && this.setState(kept));
     this.untilUnmount(() => this.kept.keep(undefined));
-  }
-
-  /** What was there when the phone ended the app may have been sent just before. */
-  private async restore() {
-    const kept = await this.kept.read();
-    if (!kept) return;
-    const { find, tellArrived } = this.lookFor(kept);
-    const { kp_id } = this;
-    const stored = kp_id && (await vistSaveKp({ kp_id }, { find, onlyLooks: true }).catch(reportFault));
-    if (stored) {
-      this.kept.keep(undefined);
-      tellArrived();
-    } else if (!this.state.text) this.setState(kept);
   }
 
   override componentDidUpdate() {
@@ -77,15 +59,6 @@ export default class VisitFormPage extends PageBase<Params, State> {
     this.kept.keep(this.state);
   }
 
-  private lookFor({ text, wasSent }: State) {
-    return lookForVisit(async (_, since) => {
-      const { list = [] } = await getClueListByParams({ kp_id: this.kp_id, page: 1 });
-      return list.find(
-        ({ c_t, visit_content }) => !dayjs(c_t).isBefore(since) && (wasSent || visit_content === text),
-      );
-    }, text);
-  }
-
   private readonly submit = async () => {
     const { text } = this.state;
     if (text.length < SHORTEST) {
@@ -94,17 +67,13 @@ export default class VisitFormPage extends PageBase<Params, State> {
     }
     const { lat, lon: lng } = (await searchEnds(this.search)) ?? {};
     await this.storeCustomer();
-    const visit = {
+    await vistSaveKp({
       kp_id: this.kp_id,
       visit_content: text,
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
-    };
-    const { find, tellChanged } = this.lookFor(this.state);
-    this.setState({ wasSent: true });
-    await vistSaveKp(visit, { find });
+    });
     this.kept.keep(undefined);
-    await tellChanged();
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
     if (form) this.goBack(form);

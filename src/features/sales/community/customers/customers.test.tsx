@@ -64,25 +64,7 @@ test('a new customer who is visited at once is stored once, also when the visit 
   expect(sent('vistSaveKp')[0].gis).toEqual({ lat: expect.any(Number), lng: expect.any(Number) });
 });
 
-test('a new customer who was stored just before the phone ended the app is not stored again', async () => {
-  const { phone, gateway, open, sent } = await salesPhone();
-  const typed = { company_name: '蜀味轩', person_name: '李老板', phone: '13900012345' };
-  open('ViewCTAddAndedit', { typed });
-  gateway.next({ path: 'clueSaveClue', lost: true });
-  gateway.next({ path: 'searchClue', status: 502 });
-  await phone.getByText('保存').click();
-  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
-  hostSimulator.answerDialog('confirm');
-  forgetRun();
-  open('ViewCTAddAndedit', { typed: { ...typed, company_name: '蜀味轩火锅' } });
-  await phone.getByText('见面拜访').last().click();
-  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('想看看冻品的价格');
-  await phone.getByText('提交').click();
-  await expect.poll(() => sent('vistSaveKp')).toMatchObject([{ kp_id: 7401 }]);
-  expect(sent('clueSaveClue')).toMatchObject([{}, { kp_id: 7401, company_name: '蜀味轩火锅' }]);
-});
-
-test('a visit that was sent just before the phone ended the app is not stored twice', async () => {
+test('a visit that may have arrived comes back after the phone has ended the app, and is sent again only on demand', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   await isLogin();
   const text = '想看看冻品的价格';
@@ -90,36 +72,17 @@ test('a visit that was sent just before the phone ended the app is not stored tw
   open('ViewCTFaceVisit', { kp_id: 7301 });
   await field.fill(text);
   gateway.next({ path: 'vistSaveKp', lost: true });
-  gateway.next({ path: 'getClueListByParams', status: 502 });
   await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
   forgetRun();
   keptForm('customer 7301').keep({ text });
   open('ViewCTFaceVisit', { kp_id: 7301 });
-  await expect.element(phone.getByText('上次填写的拜访已提交成功')).toBeVisible();
-  hostSimulator.answerDialog('confirm');
-  await expect.element(field).toHaveValue('');
-  await field.fill('又去了一次，谈妥了价格');
-  await phone.getByText('提交', { exact: true }).last().click();
-  await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
-});
-
-test('the next visit to a customer is not taken for one that may have arrived', async () => {
-  const { phone, gateway, open, sent } = await salesPhone();
-  const field = phone.getByPlaceholder('请输入不少于5个字的内容').last();
-  open('ViewCTFaceVisit', { kp_id: 7302 });
-  await field.fill('想看看冻品的价格');
-  gateway.next({ path: 'vistSaveKp', lost: true });
-  gateway.next({ path: 'getClueListByParams', status: 502 });
-  await phone.getByText('提交', { exact: true }).click();
-  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
-  hostSimulator.answerDialog('confirm');
-  await pressBack();
-  await page.getByText('确定', { exact: true }).click();
-  open('ViewCTFaceVisit', { kp_id: 7302 });
+  await expect.element(field).toHaveValue(text);
   await field.fill('又去了一次，谈妥了价格');
   await phone.getByText('提交', { exact: true }).last().click();
   await page.getByText('再次提交', { exact: true }).click();
-  await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
+  await expect
+    .poll(() => sent('vistSaveKp'))
+    .toMatchObject([{}, { visit_content: '又去了一次，谈妥了价格' }]);
 });

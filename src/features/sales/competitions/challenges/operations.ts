@@ -40,7 +40,11 @@ export interface OfScene extends OfLeague {
   pk_scene_id: Id | undefined;
 }
 
-interface OfGame extends OfScene {
+interface OfRival extends OfScene {
+  rival_id: Id | undefined;
+}
+
+interface OfGame extends OfRival {
   pk_games_id: Id | undefined;
 }
 
@@ -54,9 +58,9 @@ export const challengeOperations = leagueOperations({
   getPKRivalPool: operation<Rival[], OfScene>(),
   /** Asked again and again until there is an answer. */
   getSuccessPkGamesByOrgId: operation<Pairing, OfScene>({ loading: false }),
-  initiatePK: operation<Told, OfScene & { rival_id: Id | undefined }>({ once: ['pk_scene_id', 'rival_id'] }),
+  initiatePK: operation<Told, OfRival>({ once: ['pk_scene_id', 'rival_id'], undoes: 'clearPK' }),
   receivePK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
   refusePK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
   /** Withdraws a challenge that the user has sent. */
-  clearPK: operation<Told, OfGame>({ once: ['pk_games_id'] }),
+  clearPK: operation<Told, OfGame>({ once: ['pk_scene_id', 'rival_id'], undoes: 'initiatePK' }),
 });

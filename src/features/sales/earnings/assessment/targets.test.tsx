@@ -4,7 +4,7 @@ import { salesPhone } from '#dev/salesApp';
 import { pressBack } from '#dev/testing';
 
 test('a salesperson looks at the weeks of a target and exchanges value visits for valid ones', async () => {
-  const { phone, gateway, sent, open } = await salesPhone();
+  const { phone, sent, open } = await salesPhone();
   open('ViewMyExamine');
   await phone.getByLabelText('查看全部基础拜访').first().click();
   // The latest week shows first.
@@ -27,8 +27,6 @@ test('a salesperson looks at the weeks of a target and exchanges value visits fo
   const surplus = phone.getByText(/^可用价值拜访数\s+\d+$/);
   await expect.element(surplus).toBeVisible();
   const gained = Number(surplus.element().textContent?.match(/\d+/));
-  // Its answer gets lost, but the calendar tells that it was done.
-  gateway.next({ path: 'setExchangeVisit', lost: true });
   await exchangeOne();
   await expect.element(phone.getByText(`可用价值拜访数 ${gained - 1}`)).toBeVisible();
   await phone.getByText(`可用价值拜访数 ${gained - 1}`).click();

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
-import { same } from '#/platform/functions';
 import type { Answers, Id, PageNavigation, PageParams } from '#/platform/navigation';
 import { finishPage } from '#/shell/common/pageNavigation';
 import { removeGap } from '#/shell/common/text';
@@ -92,10 +91,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
     // Reports of a failure must not tell them.
     const options = { reportParams: {} };
     if (this.props.isEdit) await updateBankCard({ ...card, id: this.id }, options);
-    else {
-      const isStored = async () => same((await loadBankCard())?.accountNumber, card.accountNumber);
-      await addBankCard(card, { ...options, find: async () => ((await isStored()) ? {} : undefined) });
-    }
+    else await addBankCard(card, options);
     this.leave();
   };
 

@@ -77,24 +77,9 @@ test('a manager, who can do none of the tasks, stores his visit without', async 
   expect(sent('completeTasks')).toEqual([]);
 });
 
-test('what is changed after a lost answer is not taken for stored', async () => {
-  const { phone, gateway, sent } = await filledVisit(800105);
-  gateway.next({ path: 'saveVisitRecord', lost: true });
-  gateway.next({ path: 'getRecordList', status: 502 });
-  await phone.getByText('提交').click();
-  await phone.getByText('确定').click();
-  await phone.getByPlaceholder('请输入不少于5个字的内容').fill('老板改了主意，不换供应商');
-  await phone.getByText('提交').click();
-  await expect.element(phone.getByText(/之后修改的内容未保存/)).toBeVisible();
-  await phone.getByText('确定').click();
-  await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
-  expect(sent('saveVisitRecord')).toHaveLength(1);
-});
-
-test('a visit that arrived just before the phone ended the app is told so, and swallows no later one', async () => {
+test('a visit that may have arrived comes back after the phone has ended the app, and is sent again only on demand', async () => {
   const { phone, gateway, open, sent } = await filledVisit(800103, salespeople[0], false);
   gateway.next({ path: 'saveVisitRecord', lost: true });
-  gateway.next({ path: 'getRecordList', status: 502 });
   await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
@@ -102,12 +87,16 @@ test('a visit that arrived just before the phone ended the app is told so, and s
   forgetRun();
   userWork.handOver('nobody');
   await isLogin();
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
   open('ViewVisitHome', { companyId: 800103 });
-  await expect.element(phone.getByText('上次填写的拜访已提交成功')).toBeVisible();
-  hostSimulator.answerDialog('confirm');
-  await expect.element(phone.getByPlaceholder('请输入不少于5个字的内容').last()).toHaveValue('');
-  expect(sent('saveVisitRecord')).toHaveLength(1);
-  expect(await keptForm('merchant 800103').read()).toBeUndefined();
+  const content = phone.getByPlaceholder('请输入不少于5个字的内容').last();
+  await expect.element(content).toHaveValue('与老板核对了采购计划');
+  await content.fill('老板改了主意，不换供应商');
+  await phone.getByText('提交', { exact: true }).last().click();
+  await phone.getByText('再次提交', { exact: true }).click();
+  await expect
+    .poll(() => sent('saveVisitRecord'))
+    .toMatchObject([{}, { visit_content: '老板改了主意，不换供应商' }]);
 });
 
 test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {
@@ -229,8 +218,8 @@ test('a manager who came along is forgotten when nobody did', () => {
   release();
 });
 
-test('a visit to a place that is no merchant yet is stored once, also when the answer gets lost', async () => {
-  const { phone, gateway, open, sent } = await salesPhone();
+test('a visit to a place that is no merchant yet is stored with who was added there', async () => {
+  const { phone, open, sent } = await salesPhone();
   open('ViewVisitPoi', { companyId: 800180 });
   hostSimulator.nextPhoto('门脸');
   await phone.getByLabelText('添加照片').click();
@@ -245,7 +234,6 @@ test('a visit to a place that is no merchant yet is stored once, also when the a
   await expect.element(phone.getByText('王老板')).toBeVisible();
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();
-  gateway.next({ path: 'saveVisitRecord', lost: true });
   await phone.getByRole('button', { name: '提交' }).click();
   await expect.element(phone.getByText('王老板')).not.toBeInTheDocument();
   expect(sent('saveVisitRecord')).toMatchObject([

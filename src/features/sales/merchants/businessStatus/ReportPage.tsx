@@ -6,7 +6,6 @@ import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { merchantOf } from '../merchantDetail/shared/merchants';
 import type { ChosenMerchant } from '../merchantSearch/shared/chooseMerchant';
 import { StatusForm } from '../merchantSearch/shared/StatusForm';
-import { findOpen, reports } from './histories';
 import { businessStatusOperations } from './operations';
 
 const { saveApply } = callsOf(businessStatusOperations);
@@ -46,13 +45,12 @@ export default class ReportPage extends PageBase<Params> {
   ) => {
     if (!(await confirm('确定要提交？', { title: '' }))) return;
     const reason = text || label;
-    const report = {
+    const sent = saveApply({
       company_id: this.companyId,
       type,
       reason,
       ...(duplicate && { repeat_company_ids: [duplicate.company_id] }),
-    };
-    const sent = saveApply(report, { find: findOpen(reports, this.companyId) });
+    });
     await finishEdit(this, this.merchant, sent);
   };
 

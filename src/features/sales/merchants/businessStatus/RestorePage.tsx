@@ -8,7 +8,6 @@ import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
 import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import { appeals, findOpen } from './histories';
 import { businessStatusOperations } from './operations';
 
 const { saveApplyActive } = callsOf(businessStatusOperations);
@@ -31,8 +30,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
   private readonly submit = async () => {
     if (!(await confirm('确定要恢复商户？', { title: '' }))) return;
     const { desc } = this.state;
-    const appeal = { company_id: this.companyId, type: 0 as const, desc };
-    const sent = saveApplyActive(appeal, { find: findOpen(appeals, this.companyId) });
+    const sent = saveApplyActive({ company_id: this.companyId, type: 0, desc });
     await finishEdit(this, this.merchant, sent);
   };
 

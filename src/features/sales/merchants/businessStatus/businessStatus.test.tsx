@@ -4,7 +4,7 @@ import { salesPhone } from '#dev/salesApp';
 import { guardOpen } from '#dev/testing';
 
 test('a salesperson reports a merchant as a duplicate and takes the report back', async () => {
-  const { phone, gateway, sent, open } = await salesPhone();
+  const { phone, sent, open } = await salesPhone();
   open('ViewStoreBusinessStatus', { companyId: 800100 });
   await phone.getByText('提报商户').click();
   await phone.getByText('重复注册').click();
@@ -14,7 +14,6 @@ test('a salesperson reports a merchant as a duplicate and takes the report back'
   await guardOpen();
   await userEvent.keyboard('{Enter}');
   await phone.getByText('小渔村火锅店').first().click();
-  gateway.next({ path: 'saveApply', lost: true });
   await phone.getByText('提交').click();
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByText('待审核')).toBeVisible();

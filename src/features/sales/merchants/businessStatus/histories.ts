@@ -62,9 +62,3 @@ export const histories: readonly History[] = [
     revoke: id => revokeAppeal({ id }),
   },
 ];
-
-/** Looks for an open entry: what a form has sent may be stored, though its answer got lost. */
-export const findOpen = (history: History, company_id: Id) => async (_: unknown, since: number) =>
-  (await history.load(company_id)).find(({ isOpen, time }) => isOpen && Number(time) * 1000 >= since);
-
-export const [reports, appeals] = histories;

@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
@@ -35,38 +34,27 @@ test('a community is opened step by step, back and forth without a second clue o
   expect(sent('updateKpClue')[1]).toMatchObject({ kp_id: 8901, phone: '13900081000' });
 });
 
-test.for([
-  { lookFails: false, name: '玉林东门', stored: [{}] },
-  { lookFails: true, name: '玉林小区东门', stored: [{}, { poi_id: 8902, poi_name: '玉林小区东门' }] },
-  // The leader's other place, not the same under another name.
-  { lookFails: true, name: '桐梓林', address: '桐梓林路2号', stored: [{}, { poi_name: '桐梓林' }] },
-])(
-  'a community whose answer got lost is neither stored twice nor overwritten by $name',
-  async ({ lookFails, name, address, stored }) => {
-    const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
-    const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
-    const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
-    const area = { province: '四川省', city: '成都市', region: '武侯区', location: { lat: 30.6, lon: 104 } };
-    const itemInfo = { ...leader, ...place, ...area, wx_name: 'liayi', wx_num: 60 };
-    open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
-    await phone.getByText('下一步').click();
-    await expect.element(page.getByText('社区名称')).toBeVisible();
-    gateway.next({ path: 'updatePoiClue', lost: true });
-    if (lookFails) gateway.next({ path: 'searchClueRel', status: 502 });
-    await page.getByText('下一步').last().click();
-    if (lookFails) {
-      await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
-      hostSimulator.answerDialog('confirm');
-      await phone.getByPlaceholder('请输入').nth(-2).fill(name);
-      if (address) await phone.getByPlaceholder('请输入').last().fill(address);
-      await page.getByText('下一步').last().click();
-      if (address) await page.getByText('再次提交', { exact: true }).click();
-    }
-    await page.getByText('确认无误，提交审核').click();
-    await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
-    expect(sent('updatePoiClue')).toMatchObject(stored);
-  },
-);
+test("after a lost answer, the leader's next place is one of its own", async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+  const leader = { person_name: '李阿姨', phone: '13900081000', id_card: '510107198001012345' };
+  const place = { poi_name: '玉林东门', poi_address: '玉林路1号', type: 1, type_name: '居民区' };
+  const area = { province: '四川省', city: '成都市', region: '武侯区', location: { lat: 30.6, lon: 104 } };
+  const itemInfo = { ...leader, ...place, ...area, wx_name: 'liayi', wx_num: 60 };
+  open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+  await phone.getByText('下一步').click();
+  await expect.element(page.getByText('社区名称')).toBeVisible();
+  gateway.next({ path: 'updatePoiClue', lost: true });
+  await page.getByText('下一步').last().click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await phone.getByPlaceholder('请输入').nth(-2).fill('玉林西门');
+  await page.getByText('下一步').last().click();
+  await page.getByText('确认无误，提交审核').click();
+  await expect.element(page.getByText('提交成功，请等待审核')).toBeVisible();
+  const [, next] = sent('updatePoiClue');
+  expect(next).toMatchObject({ poi_name: '玉林西门' });
+  expect(next).not.toHaveProperty('poi_id');
+});
 
 test('after the phone has ended the app, a form goes on with what was typed, over what is stored now', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
@@ -108,23 +96,4 @@ test('a new clue never takes the place of one that was stored before the phone e
   expect(sent('updateKpClue')[0]).toMatchObject({ person_name: '王阿姨' });
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   await expect.poll(() => keptForm('clue new/new').read()).toBeUndefined();
-});
-
-test('a leader who was sent just before the phone ended the app is not stored twice', async () => {
-  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
-  await isLogin();
-  const goOn = async () => {
-    keptForm('clue new/new').keep({ leader: { person_name: '李阿姨', phone: '13900081234' } });
-    open('ViewKpPoiClue', {}, 'C-CRM-SALER');
-    await page.getByText('继续填写', { exact: true }).last().click();
-    await phone.getByText('保存').last().click();
-  };
-  gateway.next({ path: 'updateKpClue', lost: true });
-  gateway.next({ path: 'getCommunityKpClue', status: 502 });
-  await goOn();
-  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
-  hostSimulator.answerDialog('confirm');
-  forgetRun();
-  await goOn();
-  await expect.poll(() => sent('updateKpClue')).toMatchObject([{}, { kp_id: 8901 }]);
 });

@@ -3,7 +3,6 @@ import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import { toggled } from '#/platform/choice';
 import { isEmpty, shortened } from '#/platform/functions';
 import { host } from '#/platform/host';
-import { sharePhoto } from '#/platform/images';
 import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -114,7 +113,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       return;
     }
     const { lat = '', lon = '', address: gis_address = '' } = location;
-    const record = {
+    const { code, msg } = await saveAccompRecord({
       ...form,
       visit_id: this.visitId,
       company_id: this.companyId,
@@ -122,12 +121,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
       gis_status: hasPosition(location) ? '1' : '',
       gis: { lon, lat },
       gis_address,
-    };
-    const find = async () => {
-      const { accompDetail } = await loadVisit(this.visitId);
-      return sharePhoto(accompDetail?.imgs, form.imgs) ? { code: 0 } : undefined;
-    };
-    const { code, msg } = await saveAccompRecord(record, { find });
+    });
     if (Number(code) === WRONG_POSITION) {
       this.setState({ isDoubted: true });
       if (!isEmpty(msg)) this.askToLocate(msg);

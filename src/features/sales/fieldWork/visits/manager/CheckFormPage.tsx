@@ -24,7 +24,7 @@ import { ChoicePills } from './ChoicePills';
 import { locateManager } from './locateManager';
 import { WhenAndWhere } from './WhenAndWhere';
 
-const { getCheckMenu, getVisitChecks, saveCheck } = callsOf(visitOperations);
+const { getCheckMenu, saveCheck } = callsOf(visitOperations);
 
 const LEAST_CHARACTERS = 15;
 const HINT = '输入核查内容，不少于15个字符';
@@ -48,8 +48,6 @@ export default class CheckFormPage extends PageBase<Params, State> {
   override state: State = { location: {}, images: [], chosen: [], text: '' };
 
   private readonly visitId = this.getParam('visitId');
-  /** In these words the check may have arrived. */
-  private readonly sentTexts = new Set<string>();
   private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
   private readonly menu = new Answer(() => getCheckMenu(), true);
   private readonly checks = visitChecks.of(this, this.visitId);
@@ -70,23 +68,13 @@ export default class CheckFormPage extends PageBase<Params, State> {
       nativeBridge.alert({ msg: HINT });
       return;
     }
-    const check = {
+    await saveCheck({
       visit_id: this.visitId,
       check_content: chosen,
       check_desc: text,
       check_images: images,
       ...placeFields(location),
-    };
-    let isChanged = false;
-    const find = async () => {
-      const { checkList = [] } = await getVisitChecks({ visit_id: this.visitId });
-      const stored = checkList.find(({ check_desc = '' }) => this.sentTexts.has(check_desc));
-      isChanged = stored !== undefined && stored.check_desc !== text;
-      return stored;
-    };
-    this.sentTexts.add(text);
-    await saveCheck(check, { find });
-    if (isChanged) await nativeBridge.alert({ msg: '此核查之前已提交成功，之后修改的内容未保存' });
+    });
     await this.checks.reload();
     this.finishPage();
   };

@@ -37,9 +37,9 @@ export class PhoneVisit {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  /** How many seconds the call took. */
+  /** How many seconds the call took: exactly, since that tells it from the next one. */
   get telOffsetTime() {
-    return Math.max(0, Math.round((this.telEndTime - this.telStartTime) / 1000));
+    return Math.max(0, this.telEndTime - this.telStartTime) / 1000;
   }
 
   /** Somebody at the merchant's is being dialled. */

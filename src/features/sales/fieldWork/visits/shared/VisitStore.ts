@@ -1,7 +1,6 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { clueOf } from '#/features/sales/merchants/clues/shared/clue';
-import { findVisit } from '#/features/sales/merchants/merchantDetail/shared/findVisit';
 import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -12,7 +11,6 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { checkGPS, currentPosition } from '#/shell/sales/position';
 import { merchantTasks } from '../../tasks/shared/MerchantTasks';
 import { visitOperations } from '../operations';
-import { lookForVisit } from './lookForVisit';
 import type { AccompanyingManager, VisitContact } from './records';
 import { accompanyingFields, emptyForm, hasInput, missingInput, type VisitForm } from './VisitForm';
 
@@ -34,9 +32,6 @@ export interface SubmittedFields {
 }
 
 type Companion = AccompanyingManager & { name?: string };
-
-/** Tells whether the service has taken a step whose answer got lost. */
-type Look = () => Promise<boolean>;
 
 /**
  * The visit to one merchant, or to a place that is none yet, that is being filled in, with the choices of its form. The
@@ -79,29 +74,10 @@ export class VisitStore {
   }
 
   /** The salesperson may have gone elsewhere since. */
-  private async restore(kept: VisitForm | undefined) {
-    if (!kept || (await this.hasArrived(kept)) || hasInput(this.formData)) return;
-    runInAction(() => {
-      this.formData = { ...kept, location: this.formData.location };
-      this.isLeftBehind = true;
-    });
-  }
-
-  /** The visit may have been stored although its answer never came. */
-  private async hasArrived(form: VisitForm) {
-    const { find, tellArrived } = this.lookFor(form);
-    const { companyId: comp_id, isPoi } = this;
-    const request = { comp_id, is_poi: isPoi ? 1 : 0 } as const;
-    const stored = await calls.saveVisitRecord(request, { find, onlyLooks: true }).catch(reportFault);
-    if (!stored) return false;
-    this.kept.keep(undefined);
-    tellArrived();
-    return true;
-  }
-
-  /** With other photos, it is another visit. */
-  private lookFor({ comp_images, visit_content }: VisitForm) {
-    return lookForVisit(() => findVisit(this.companyId, comp_images, this.isPoi), visit_content);
+  private restore(kept: VisitForm | undefined) {
+    if (!kept || hasInput(this.formData)) return;
+    this.formData = { ...kept, location: this.formData.location };
+    this.isLeftBehind = true;
   }
 
   /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
@@ -219,51 +195,46 @@ export class VisitStore {
 
   /** Saves the whole visit and gives what the service answers; nothing after the salesperson was told what is missing. */
   async handleSubmit(fields: SubmittedFields) {
-    const { formData } = this;
-    const missing = missingInput(formData, this);
+    const missing = missingInput(this.formData, this);
     if (missing) return refuse(missing);
-    const { find, tellChanged } = this.lookFor(formData);
-    const answer = await calls.saveVisitRecord(this.bodyWith(fields), { find });
+    const answer = await calls.saveVisitRecord(this.bodyWith(fields));
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
-    await tellChanged();
     return answer;
   }
 
   /** Begins a visit with its photo; tells whether it has begun. */
-  async saveVisitReach(fields: SubmittedFields, hasBegun: Look) {
+  async saveVisitReach(fields: SubmittedFields) {
     const missing = missingInput(this.formData, this);
     if (missing) {
       refuse(missing);
       return false;
     }
-    const find = async () => ((await hasBegun()) ? {} : undefined);
-    await calls.saveVisitReach(this.bodyWith(fields), { find });
+    await calls.saveVisitReach(this.bodyWith(fields));
     return true;
   }
 
   /** Asks to end a visit that began with a photo: `code` 0 it is over, 1001 tasks are open, 1002 a summary is wanted. */
-  async saveVisitOff(fields: SubmittedFields, isOver: Look) {
-    const { code, msg } = await this.sendEnd({ step: 1, ...fields }, isOver);
+  async saveVisitOff(fields: SubmittedFields) {
+    const { code, msg } = await this.sendEnd({ step: 1, ...fields });
     return { code: Number(code), msg };
   }
 
   /** Ends it with the summary in the form, or without one; tells whether it is over. */
-  async endVisit(fields: SubmittedFields, hasContent: boolean, isOver: Look) {
+  async endVisit(fields: SubmittedFields, hasContent: boolean) {
     const { visit_content } = this.formData;
     if (hasContent && isEmpty(visit_content)) refuse('拜访内容必填');
     else if (hasContent && visit_content.length < 5) refuse('拜访内容不得少于5个字');
     else {
       const summary = hasContent ? { visit_content } : {};
-      await this.sendEnd({ step: 0, ...summary, ...fields }, isOver);
+      await this.sendEnd({ step: 0, ...summary, ...fields });
       return true;
     }
     return false;
   }
 
-  private sendEnd(fields: SubmittedFields & { step: 0 | 1; visit_content?: string }, isOver: Look) {
-    const find = async () => ((await isOver()) ? { code: 0 } : undefined);
-    return calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, ...fields }, { find });
+  private sendEnd(fields: SubmittedFields & { step: 0 | 1; visit_content?: string }) {
+    return calls.saveVisitOff({ comp_id: this.companyId, is_poi: 0, ...fields });
   }
 }
 

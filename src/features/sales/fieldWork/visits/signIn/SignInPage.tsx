@@ -13,7 +13,7 @@ import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { placeFields } from '../shared/form/position';
 import { VisitStatus } from '../shared/openMerchant';
-import { hasStatus, tellVisitStatus } from '../shared/signIn/visitStatus';
+import { ifTaken, tellVisitStatus } from '../shared/signIn/visitStatus';
 import { hasInput, lacksCompanion, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
@@ -62,7 +62,7 @@ export default class SignInPage extends PageBase<Params> {
     // The network may have failed when the page opened.
     await merchant.fetchInfoOnce();
     const fields = { comp_name: merchant.name, ...placeFields(this.location) };
-    const hasBegun = await visit.saveVisitReach(fields, hasStatus(merchant, VisitStatus.running));
+    const hasBegun = await visit.saveVisitReach(fields).catch(ifTaken(merchant, VisitStatus.running, true));
     if (!hasBegun) return;
     visit.formDataInit();
     nativeBridge.showToast('签到成功', 'success');

@@ -43,6 +43,8 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   await summary.fill('老板明天开始下单');
   gateway.next({ path: 'saveVisitOff', lost: true });
   await phone.getByText('提交').click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
   await expect.element(button('已拜访')).toBeVisible();
   await expect.element(running).not.toBeInTheDocument();
 });

@@ -19,7 +19,7 @@ import type { SubmittedFields, VisitStore } from '../VisitStore';
 import { compareDoorPhotos } from './compareDoorPhotos';
 import { SummaryPopup } from './SummaryPopup';
 import { VisitAction } from './VisitAction';
-import { hasStatus, tellVisitStatus } from './visitStatus';
+import { ifTaken, tellVisitStatus } from './visitStatus';
 
 interface Props {
   merchant: MerchantStore;
@@ -126,7 +126,9 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const location = await loading.during(this.locate());
     if (!location) return;
     const fields = { comp_name: merchant.name, ...placeFields(location) };
-    const { code, msg = '' } = await visit.saveVisitOff(fields, hasStatus(merchant, VisitStatus.done));
+    const { code, msg = '' } = await visit
+      .saveVisitOff(fields)
+      .catch(ifTaken(merchant, VisitStatus.done, { code: ENDED, msg: undefined }));
     if (code === ENDED) this.finish();
     else if (code === WANTS_SUMMARY) this.setState({ ending: fields });
     else if (code === HAS_TASKS && (await confirm(msg, { title: '', yes: '查看任务' }))) {
@@ -138,7 +140,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const { merchant, visit } = this.props;
     const { ending } = this.state;
     if (!ending) return;
-    const isOver = await visit.endVisit(ending, hasContent, hasStatus(merchant, VisitStatus.done));
+    const isOver = await visit.endVisit(ending, hasContent).catch(ifTaken(merchant, VisitStatus.done, true));
     if (isOver) this.finish();
   });
 

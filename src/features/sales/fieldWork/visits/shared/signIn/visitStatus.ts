@@ -1,5 +1,6 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { emit } from '#/platform/events';
+import { Unanswered } from '#/shell/common/sendOnce';
 
 /** Shows everywhere that the visit to a merchant has begun or ended. */
 export function tellVisitStatus(merchant: MerchantStore, status: number) {
@@ -7,12 +8,11 @@ export function tellVisitStatus(merchant: MerchantStore, status: number) {
   emit('visitStatus', { ret: 1 });
 }
 
-/**
- * Looks whether a step of a visit has arrived, though its answer may have got lost: the merchant's status tells. Rejects
- * when he can't be loaded: nobody knows then.
- */
-export const hasStatus = (merchant: MerchantStore, status: number) => async () => {
-  const config = await merchant.fetchConfig();
-  if (!config) throw Object.assign(new Error('The merchant could not be loaded'), { logged: true });
-  return Number(config.visit_tool_org_configs?.visit_status) === status;
-};
+/** For a step of a visit whose answer got lost: it counts as answered so if the merchant's status shows that it was taken. */
+export const ifTaken =
+  <Answer>(merchant: MerchantStore, status: number, answer: Answer) =>
+  async (failure: unknown) => {
+    const config = failure instanceof Unanswered ? await merchant.fetchConfig() : undefined;
+    if (Number(config?.visit_tool_org_configs?.visit_status) !== status) throw failure;
+    return answer;
+  };
