@@ -87,7 +87,7 @@ test('a visit that may have arrived comes back after the phone has ended the app
   forgetRun();
   userWork.handOver('nobody');
   await isLogin();
-  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } } });
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } }, times: 9 });
   open('ViewVisitHome', { companyId: 800103 });
   const content = phone.getByPlaceholder('请输入不少于5个字的内容').last();
   await expect.element(content).toHaveValue('与老板核对了采购计划');
