@@ -5,8 +5,5 @@ export async function appendPicture(form: FormData, path: string, name: string) 
 }
 
 /** The browser fills in these two itself: the form's type names the boundary between its parts. */
-export const formHeaders = (headers: Record<string, string>) => ({
-  ...headers,
-  'Content-Type': false,
-  Connection: false,
-});
+export const formHeaders = ({ 'Content-Type': _type, Connection: _, ...headers }: Record<string, string>) =>
+  headers;

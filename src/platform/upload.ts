@@ -6,18 +6,14 @@ export interface PictureUpload {
   headers: Record<string, string>;
   /** Where the picture lies on the phone. */
   path: string;
-  /** In bytes, where it is more than a picture. */
-  size?: number;
   /** The name under which the service stores it. */
   object: string;
   /** Who may read it. */
   acl?: string;
 }
 
-/** A picture takes its time on a weak network, but the user can't wait for ever. */
-const PICTURE_MS = 60_000;
-/** Such a network carries so much of a video in a millisecond. */
-const BYTES_PER_MS = 150;
+/** A large video takes its time on a weak network. Once nothing has moved for so long, the network is dead. */
+const LONGEST_PAUSE_MS = 60_000;
 
 const client = createHttpClient({
   responseType: 'text',
@@ -26,14 +22,26 @@ const client = createHttpClient({
 });
 
 /** Stores a picture at an upload service and gives the service's answer. */
-export async function upload<Answer>({ address, headers, path, size = 0, object, acl }: PictureUpload) {
+export async function upload<Answer>({ address, headers, path, object, acl }: PictureUpload) {
   const form = new FormData();
   await appendPicture(form, path, object);
   form.append('object', object);
   if (acl !== undefined) form.append('acl', acl);
-  const { data } = await client.post<Answer>(address, form, {
-    headers: formHeaders(headers),
-    timeout: PICTURE_MS + size / BYTES_PER_MS,
-  });
-  return data;
+  const end = new AbortController();
+  let pause: ReturnType<typeof setTimeout> | undefined;
+  const moved = () => {
+    clearTimeout(pause);
+    pause = setTimeout(() => end.abort(), LONGEST_PAUSE_MS);
+  };
+  moved();
+  try {
+    const { data } = await client.post<Answer>(address, form, {
+      headers: formHeaders(headers),
+      signal: end.signal,
+      onUploadProgress: moved,
+    });
+    return data;
+  } finally {
+    clearTimeout(pause);
+  }
 }

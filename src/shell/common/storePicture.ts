@@ -8,7 +8,7 @@ import { errorCatcher } from './requestReports';
 type Field = 'furl' | 'fid';
 
 /** Where a picture is stored, and how it is named there. */
-export interface PictureStore extends Pick<PictureUpload, 'address' | 'acl' | 'size'> {
+export interface PictureStore extends Pick<PictureUpload, 'address' | 'acl'> {
   /** The right to upload, and who has it. */
   auth: string;
   app: string;

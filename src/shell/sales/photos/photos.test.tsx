@@ -84,5 +84,5 @@ test('files keep their kind in their names, photos of stores their folder too', 
   mountGateway();
   vi.spyOn(window, 'fetch').mockImplementation(async () => new Response('photo'));
   expect(await storeImageUpload('/photos/face.v1.JPG')).toMatch(/^stores\/[0-9a-f]{32}\.jpg$/);
-  expect(await videoUpload('/videos/shop.MP4', 1000)).toMatch(/^[0-9a-f]{32}\.mp4$/);
+  expect(await videoUpload('/videos/shop.MP4')).toMatch(/^[0-9a-f]{32}\.mp4$/);
 });

@@ -21,7 +21,7 @@ function rightTo({ tag, key }: Store) {
 /** With its dot, which some paths lack. */
 const extensionOf = (path: string) => path.match(/\.\w+$/)?.[0].toLowerCase() ?? '';
 
-function store(path: string, to: Store, more: Pick<PictureStore, 'prefix' | 'extension' | 'size'> = {}) {
+function store(path: string, to: Store, more: Pick<PictureStore, 'prefix' | 'extension'> = {}) {
   const signed = () => ({ address: to.uploadUrl, auth: rightTo(to), app: 'crm-view', ...more });
   return storePicture(path, signed, 'fid', '图片上传失败，请稍候再试');
 }
@@ -29,8 +29,7 @@ function store(path: string, to: Store, more: Pick<PictureStore, 'prefix' | 'ext
 // Each stores a file of the phone and gives its id, or nothing when that failed and the salesperson gave up.
 
 export const imgUpload = (path: string) => store(path, OSS);
-export const videoUpload = (path: string, size: number) =>
-  store(path, OSS, { extension: extensionOf(path), size });
+export const videoUpload = (path: string) => store(path, OSS, { extension: extensionOf(path) });
 /** For what merchants show of themselves, such as the front of their store. */
 export const storeImageUpload = (path: string) =>
   store(path, STORE_OSS, { prefix: STORE_OSS.pathPrefix, extension: extensionOf(path) });

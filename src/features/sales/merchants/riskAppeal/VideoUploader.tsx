@@ -22,7 +22,7 @@ const MAX_SECONDS = 31;
 
 async function storeVideo({ path, size = 0, duration = Infinity }: Picture) {
   // Short ones from the album can be large as well, and nothing shorter would help.
-  if (size <= MAX_SIZE || duration <= MAX_SECONDS) return videoUpload(path, size);
+  if (size <= MAX_SIZE || duration <= MAX_SECONDS) return videoUpload(path);
   nativeBridge.showToast('文件过大，请选择30s以内视频');
   return undefined;
 }
