@@ -45,6 +45,16 @@ test('the tabs tell what waits behind them before they are opened', async () => 
   await expect.element(phone.getByRole('tab', { name: /消息/ })).toHaveTextContent('4');
 });
 
+test('counts that can not be had stay silent', async () => {
+  const { phone, gateway } = await salesPhone({ person: salespeople[2] });
+  gateway.next({ path: 'TodoCount', answer: { ret: 0, error: { code: 7, msg: '待办统计中' } } });
+  gateway.next({ path: 'messageGetUnReadCount', status: 500 });
+  hostSimulator.start('DISTRICT');
+  await expect.element(phone.getByText(dayText(0))).toBeVisible();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('刷新成功'));
+  expect(hostSimulator.state().dialogs).toEqual([]);
+});
+
 test('the drawer tells who the manager is and leads to the former tabs', async () => {
   const { phone } = await openHome();
   await phone.getByLabelText('个人信息').click();

@@ -10,7 +10,7 @@ export const todoTabs = [{ name: '任务', type: 'task' }];
 /** Counts what waits for a district manager, by type, and sets the number on his tab. */
 export async function countTodos() {
   const types = todoTabs.map(({ type }) => type);
-  const counts = await getTodoCount({ type: types });
+  const counts = await getTodoCount({ type: types }, { isSilent: true });
   const unread = types.map(type => Number(counts[type]) || 0);
   updateMessage({ msgCount: unread.reduce((sum, count) => sum + count, 0), screen: 'ViewWorkbench' });
   return unread;

@@ -31,7 +31,7 @@ export const unreadMessages = {
    */
   async count({ missingIsNone = false } = {}) {
     if (isEmpty(sessionInfo.app.position_id)) return;
-    const { items = [] } = await messageGetUnReadCount();
+    const { items = [] } = await messageGetUnReadCount(undefined, { isSilent: true });
     const found = categories.map(wanted => items.find(({ category }) => Number(category) === wanted));
     if (missingIsNone || found.every(Boolean))
       runInAction(() => counts.get().set(found.map(kind => Number(kind?.count) || 0)));
