@@ -41,7 +41,15 @@ test('a new place is complete and right before it is sent, and known ones are to
   form.change({ phone: '' });
   expect(form.fault).toBeUndefined();
   expect(await form.submit({ lat: 39.9, lon: 116.4 })).toEqual({ poi_id: expect.any(Number) });
-  expect(sent('addPoi')).toMatchObject([{ company_mainType: [10801], location_latitude: 39.9 }]);
+  expect(sent('addPoi')).toMatchObject([
+    {
+      company_mainType: [10801],
+      location_latitude: 39.9,
+      latitude: 39.9,
+      longitude: 116.4,
+      poi_latitude: 39.9,
+    },
+  ]);
 });
 
 test('what was put down of a new place is lost only if the salesperson says so', async () => {

@@ -18,6 +18,9 @@ export const clueOperations = {
     { poi_id: Id },
     Omit<NewClue, 'company_mainType'> & {
       company_mainType: Id[];
+      /** The place under the names of `checkPoiSim`; the service reads either pair. */
+      latitude?: Id;
+      longitude?: Id;
       /** Where the salesperson is. */
       location_latitude: Id;
       location_longitude: Id;

@@ -74,6 +74,8 @@ export class NewClueForm {
     const { company_mainType = [], ...record } = this.record;
     return addPoi({
       ...record,
+      latitude: record.poi_latitude,
+      longitude: record.poi_longitude,
       company_mainType: company_mainType.map(({ value }) => value),
       location_latitude: lat,
       location_longitude: lon,
