@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import { statusBarHeight } from '#/platform/screen';
 import { getRecord, setRecord } from '#/platform/storage';
+import { loading } from '#/shell/common/loading';
 import { reportFault } from '#/shell/common/reportFault';
 import { aesEncrypt, randomSalt } from '#/shell/common/salts';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -49,6 +50,10 @@ export default class LoginPage extends PageBase<object, State> {
     nativeBridge.supportPan(false);
     this.readStored().catch(reportFault);
     this.whenShown(this.loadCaptcha);
+    const loadMissing = (isConnected: boolean) => {
+      if (isConnected && !this.state.captcha.verify_img) this.loadCaptcha();
+    };
+    this.untilUnmount(host.device.onConnection(loadMissing));
   }
 
   private async readStored() {
@@ -165,7 +170,7 @@ export default class LoginPage extends PageBase<object, State> {
             }
             style={styles.field}
             onChange={text => this.setState({ code: text })}
-            onExtraClick={this.loadCaptcha}
+            onExtraClick={() => loading.during(this.loadCaptcha())}
           />
           <Button
             type="primary"
@@ -196,7 +201,7 @@ const styles = StyleSheet.create({
   field: { height: 56, marginLeft: 0, paddingRight: 0 },
   link: { fontSize: 14, color: colors.blue },
   extra: { marginLeft: 12 },
-  captcha: { width: 120, height: 40, marginLeft: 12 },
+  captcha: { width: 120, height: 40, marginLeft: 12, backgroundColor: colors.ground },
   button: { marginTop: 32 },
   help: { flexDirection: 'row', justifyContent: 'center', marginTop: 16 },
   hint: { fontSize: 14, color: colors.grey },

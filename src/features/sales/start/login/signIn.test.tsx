@@ -62,6 +62,23 @@ test('from the login over pledge and position to the home tabs, and back when th
   await expect.element(phone.getByPlaceholder('请输入密码').last()).toHaveValue('');
 });
 
+test('the picture of a login that was opened without network comes when that is back', async () => {
+  const { phone, gateway } = await salesPhone();
+  signInByNumber('none');
+  hostSimulator.set('network', 'none');
+  gateway.next({ path: 'GetValidateCode', status: 500 });
+  hostSimulator.start('V-IRE');
+  const picture = phone.getByLabelText('换一张');
+  await vi.waitFor(() => expect(hostSimulator.state().toast).not.toBeNull());
+  expect(picture.element().querySelector('img')).toBeNull();
+  gateway.next({ path: 'GetValidateCode', status: 500, delay: 1000 });
+  await picture.click();
+  await vi.waitFor(() => expect(hostSimulator.state().loading).not.toBeNull());
+  await vi.waitFor(() => expect(hostSimulator.state().loading).toBeNull());
+  hostSimulator.set('network', 'wifi');
+  await vi.waitFor(() => expect(picture.element().querySelector('img')).not.toBeNull());
+});
+
 test('who leaves before he has a position finds the login again, not the tabs of whoever was signed in before', async () => {
   const { phone, gateway, open } = await salesPhone();
   gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1024 } } });
