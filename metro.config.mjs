@@ -14,13 +14,14 @@ const aliases = [
  * Our own sources draw with the repaired framework, packages and the repair itself with the plain one. The bundler takes
  * a name to mean the same in all files of a folder.
  */
-const androidFramework = `${root}/src/platform/framework/android.tsx`;
+const framework = `${root}/src/platform/phoneFramework/`;
+const editions = { android: `${framework}android.tsx`, ios: `${framework}ios.ts` };
 
 function resolveRequest(context, name, platform) {
   const { originModulePath: origin } = context;
-  const isRepaired = origin.startsWith(`${root}/src/`) && origin !== androidFramework;
-  if (name === 'react-native' && platform === 'android' && isRepaired) {
-    return { type: 'sourceFile', filePath: androidFramework };
+  const isRepaired = origin.startsWith(`${root}/src/`) && !origin.startsWith(framework);
+  if (name === 'react-native' && isRepaired) {
+    return { type: 'sourceFile', filePath: editions[platform] };
   }
   const [alias, target] = aliases.find(([start]) => name.startsWith(start)) ?? ['', ''];
   const found = context.resolveRequest(context, target + name.slice(alias.length), platform);

@@ -18,22 +18,16 @@ function isBetweenSides(element: Element) {
   return middle >= 0 && middle <= window.innerWidth;
 }
 
-/** Tells of the next press whether the app has kept it back from the element. */
-function watchPress(element: Element) {
-  let isEarly = false;
-  let isTaken = false;
+/** Tells of the next press whether the app has left it without effect. */
+function watchPress() {
+  let early: MouseEvent | undefined;
   const send = (event: MouseEvent) => {
-    isEarly = isTooSoon(event);
-  };
-  const take = () => {
-    isTaken = true;
+    if (isTooSoon(event)) early = event;
   };
   window.addEventListener('click', send, true);
-  element.addEventListener('click', take, true);
   return () => {
     window.removeEventListener('click', send, true);
-    element.removeEventListener('click', take, true);
-    return isEarly && !isTaken;
+    return early?.defaultPrevented;
   };
 }
 
@@ -59,7 +53,7 @@ for (const kind of ['click', 'dblClick'] as const) {
   const pressNow = locators[kind];
   locators[kind] = async function (options) {
     await whenReady(this);
-    const wasKeptBack = watchPress(await vi.waitFor(() => this.element()));
+    const wasKeptBack = watchPress();
     const press = pressNow.call(this, options);
     const begin = () => {
       reported = press.catch(() => {});

@@ -3,6 +3,7 @@ import { resolve } from 'node:path';
 import metroConfig from '../../metro.config.mjs';
 import { createClock } from './clock';
 import { createEngine } from './engine';
+import type { Box } from './layout';
 import { createNativeModules, insets, size } from './nativeModules';
 import { createNetwork } from './network';
 import { createScreen } from './screen';
@@ -165,6 +166,15 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       screen.touch(view, 'Start');
       await pass(60);
       screen.touch(view, 'End');
+    },
+    /** A finger moves on from the middle of a box. Tells whether something scrolls with it. */
+    dragFrom({ x, y, width, height }: Box) {
+      const view = screen.viewAt(x + width / 2, y + height / 2);
+      if (!view) return false;
+      screen.touch(view, 'Start');
+      const scrolls = screen.scrolls(view);
+      screen.touch(view, scrolls ? 'Cancel' : 'End');
+      return scrolls;
     },
     /** The field's text becomes this one. */
     type: (field: ViewNode, text: string) => screen.send(field, 'topChange', { text, eventCount: 1 }),

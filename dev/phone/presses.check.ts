@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { appPhone } from './appPhone';
+import { isText, textOf } from './views';
 
 const phone = appPhone();
 
@@ -14,4 +15,14 @@ test('a second press meets nothing that the first one has only just changed', as
   await phone.press('收藏');
   await phone.pass(200);
   expect(toggled()).toBe(2);
+});
+
+test('who has just pressed can scroll at once from where the thumb still rests', async () => {
+  await phone.openPage('V-IRE', 'ListMode');
+  await phone.see('老张川菜馆');
+  const [merchant] = phone.find(view => isText(view) && textOf(view).includes('老张川菜馆'));
+  await phone.press(merchant);
+  const place = phone.placeOf(merchant);
+  await phone.see('订单分析');
+  expect(phone.dragFrom(place)).toBe(true);
 });

@@ -28,6 +28,8 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
   let boxes = new Map<number, Box>();
   let handle: HandleEvent = () => {};
   let awaitsFrame = false;
+  /** The view whose gesture it is. */
+  let responder: ViewNode | undefined;
   let layoutTime = 0;
 
   const views = () => [...roots.values()].flat();
@@ -169,7 +171,9 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     compareDocumentPosition: () => 0,
     sendAccessibilityEvent() {},
     configureNextLayoutAnimation: (_config: object, done?: () => void) => done?.(),
-    setIsJSResponder() {},
+    setIsJSResponder(view: ViewNode, isResponder: boolean) {
+      responder = isResponder ? view : undefined;
+    },
   };
 
   /** The native module by which references to views measure them. */
@@ -213,7 +217,7 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     layoutTime: () => layoutTime,
     /** Every text, field included, on screen. */
     texts: () => find(view => isText(view) || isInput(view)).map(textOf),
-    touch(view: ViewNode, phase: 'Start' | 'End') {
+    touch(view: ViewNode, phase: 'Start' | 'End' | 'Cancel') {
       const { x, y, width, height } = placeInWindow(view);
       const point = {
         identifier: 0,
@@ -225,8 +229,15 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
         pageX: x + width / 2,
         pageY: y + height / 2,
       };
-      const touches = phase === 'End' ? [] : [point];
+      const touches = phase === 'Start' ? [point] : [];
       send(view, `topTouch${phase}`, { ...point, touches, changedTouches: [point] });
+    },
+    /** Whether a list below the finger moves with it: phones leave a gesture to the view that has taken it. */
+    scrolls(view: ViewNode) {
+      const path = pathTo(view);
+      const taker = path.findIndex(({ tag }) => tag === responder?.tag);
+      const list = path.findLastIndex(isScroll);
+      return list >= 0 && (taker < 0 || taker > list);
     },
     /** Removes a container's views. */
     remove: (root: number) => void roots.delete(root),

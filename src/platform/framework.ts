@@ -22,6 +22,7 @@ export { StyleSheet } from './framework/styleSheet';
 export { TextInput } from './framework/TextInput';
 export {
   Pressable,
+  Text,
   TouchableHighlight,
   TouchableOpacity,
   TouchableWithoutFeedback,

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
-import { altering, answerCame, pressedDialog, screenChanged } from './presses';
-import { PressWatch } from './ui/PressWatch';
+import { altering, answerCame, pressedDialog, screenChanged, titleBar } from './presses';
 
 const done = vi.fn();
 let showNext: () => void;
@@ -12,7 +11,7 @@ function Page() {
   const [name, setName] = useState('first');
   showNext = () => setName('next');
   return (
-    <PressWatch>
+    <>
       <TouchableOpacity key={name} style={{ height: 60 }} onPress={() => done(name)}>
         <Text>{name}</Text>
         <Text>more</Text>
@@ -20,7 +19,7 @@ function Page() {
       <TouchableOpacity style={{ height: 60 }} onPress={() => done('other')}>
         <Text>other</Text>
       </TouchableOpacity>
-    </PressWatch>
+    </>
   );
 }
 
@@ -77,14 +76,18 @@ test('answers that keep coming in hold off a press only once', async () => {
   expect(done.mock.calls.flat()).toEqual(['first', 'next']);
 });
 
-test("where a dialog's button was, the page takes no press at once either", async () => {
+test('the second press on a dialog does nothing on the page below, and who presses on is heard', async () => {
   await openPage();
   pressedDialog();
   press(10);
-  expect(done).toHaveBeenCalledTimes(1);
+  expect(done).not.toHaveBeenCalled();
+  await pause(500);
+  press(10);
+  expect(done).toHaveBeenCalledOnce();
 });
 
 test('the arrow in the title bar counts again as soon as the page stands, also while it loads', async () => {
+  Object.assign(titleBar, { top: 0, bottom: 44 });
   await openPage();
   press(10, 20);
   screenChanged();

@@ -1,25 +1,30 @@
-import { Dimensions } from 'react-native';
+/*
+ * People with cold hands press twice. A control does nothing when the second press would do what has only just come under
+ * the finger. Whatever else a finger does stays as it is: a swipe scrolls, a touch opens a field.
+ */
 
 interface Place {
   pageX: number;
   pageY: number;
 }
 /** What was pressed, as the browser and phones know it. */
-export interface Pressed {
-  isConnected: boolean;
-}
-interface Press extends Place {
-  target: Pressed;
+interface Pressed {
+  isConnected?: boolean;
 }
 
 /** So long something must have stood before a finger can mean it. An answer needs a moment to be drawn. */
 const SEEN_MS = 800;
-/** The second press of a double press lands within so much of the first. A finger that moves further has scrolled. */
-export const REACH = 44;
+/** Within so much time and room, the second press of a double press follows the first. */
+const DOUBLE_MS = 450;
+const REACH = 44;
 
 /** The arrow in the title bar stands there on every page, and whoever presses it again means to leave that one too. */
-const isBackArrow = ({ pageX, pageY }: Place) => pageX < 60 && pageY < 100;
 const ARROW_SEEN_MS = 350;
+const ARROW_WIDTH = 60;
+/** Where the title bar lies. */
+export const titleBar = { top: 0, bottom: 0 };
+const isBackArrow = ({ pageX, pageY }: Place) =>
+  pageX < ARROW_WIDTH && pageY >= titleBar.top && pageY < titleBar.bottom;
 
 const never = Number.NEGATIVE_INFINITY;
 
@@ -28,28 +33,26 @@ const changed = { answered: never, altered: never };
 
 interface LastPress {
   at: number;
+  /** Whether a press there, and now, may be its second one. */
   isNear: (place: Place) => boolean;
   /** Missing where the screen has changed since: the pressed control is gone or covered. */
   target?: Pressed;
-  /** It repeats the one before, and the finger is still down. */
-  isHeldAgain?: boolean;
 }
 const none: LastPress = { at: never, isNear: () => false };
 let last = none;
 
 const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance.now() - time < seenMs;
 
-/** Whether a press would meet what has only just come under the finger: people with cold hands press twice. */
+/** Whether a press would meet what has only just come under the finger. */
 export function isTooSoon(place: Place) {
   if (!last.isNear(place)) return false;
   if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
   return isNew(changed.altered) || (isNew(changed.answered) && !last.target?.isConnected);
 }
 
-/** Tells whether a press may reach the app. Phones tell of it while the finger is still down. */
-export function takesPress(press: Press, isHeld = false) {
-  const { pageX, pageY, target } = press;
-  if (isTooSoon(press)) {
+/** For a control that was pressed: tells whether it may do what it is there for. */
+export function takesPress({ pageX, pageY }: Place, target: Pressed) {
+  if (isTooSoon({ pageX, pageY })) {
     // Whoever presses the same again has seen it.
     last = { ...last, target };
     return false;
@@ -58,41 +61,26 @@ export function takesPress(press: Press, isHeld = false) {
     at: performance.now(),
     isNear: place => Math.hypot(place.pageX - pageX, place.pageY - pageY) < REACH,
     target,
-    isHeldAgain: isHeld && last.isNear(press),
   };
   return true;
 }
 
-/** The finger is off the screen. */
-export function released() {
-  last = { ...last, isHeldAgain: false };
-}
-
-/** Whether what the finger meant has given way while it was being pressed. */
-export const isOvertaken = () => last.isHeldAgain === true && isNew(changed.altered);
-
-/** Begins anew, as when the app starts or the finger has scrolled. */
+/** Begins anew, as when the app starts. */
 export function forgetPresses() {
   last = none;
 }
 
-/**
- * A press has ended a dialog of the host, and the page shows again where it was. Only the host knows the place: its
- * buttons lie in the lower half of the screen.
- */
+/** A press has ended a dialog of the host, and the page shows again. Only the host knows where its buttons were. */
 export function pressedDialog() {
-  const middle = Dimensions.get('window').height / 2;
-  last = { at: performance.now(), isNear: ({ pageY }) => pageY > middle };
-  changed.altered = performance.now();
+  const at = performance.now();
+  last = { at, isNear: () => performance.now() - at < DOUBLE_MS };
+  changed.altered = at;
 }
 
-/**
- * Settles once a dialog of the host can come without being closed unread: after an answer, the second press of what asked
- * for it is still to come.
- */
+/** Settles once a dialog of the host can come without the second press of what asked for it. */
 export async function secondPressOver() {
-  const left = last.at + SEEN_MS - performance.now();
-  if (changed.answered > last.at && left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
+  const left = last.at + DOUBLE_MS - performance.now();
+  if (left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
 }
 
 /** The service has answered. Controls that stay do what they did: who leafs on needn't wait. */

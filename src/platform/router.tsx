@@ -4,13 +4,16 @@ import { on } from './events';
 import { host } from './host';
 import type { PageParams } from './navigation';
 import { type Container, containers, type Entry, EntryId, onModuleChange, tellVisible } from './openModules';
+import { titleBar } from './presses';
+import { statusBarHeight } from './screen';
 import { GestureRoot } from './ui/gestures';
-import { PressWatch } from './ui/PressWatch';
 
 /** What the host, or another module, opens a module with. */
 export interface ModuleProps {
   params?: PageParams;
 }
+
+Object.assign(titleBar, { top: statusBarHeight, bottom: statusBarHeight + 44 });
 
 const roots = new Map<string, () => ComponentType<ModuleProps>>();
 let lastId = 0;
@@ -95,16 +98,14 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
 
   return (
     <GestureRoot style={StyleSheet.absoluteFill}>
-      <PressWatch>
-        {container.entries.map(entry => {
-          const Root = roots.get(entry.module)?.();
-          return (
-            <View key={entry.id} style={StyleSheet.absoluteFill}>
-              <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
-            </View>
-          );
-        })}
-      </PressWatch>
+      {container.entries.map(entry => {
+        const Root = roots.get(entry.module)?.();
+        return (
+          <View key={entry.id} style={StyleSheet.absoluteFill}>
+            <EntryId.Provider value={entry.id}>{Root && <Root params={entry.params} />}</EntryId.Provider>
+          </View>
+        );
+      })}
     </GestureRoot>
   );
 }

@@ -1,6 +1,7 @@
 import { Children, type ComponentType, cloneElement, type ReactElement, type ReactNode } from 'react';
 import type { Insets } from 'react-native';
 import * as web from 'react-native-web';
+import { takingPresses } from '../takingPresses';
 
 interface TouchableProps {
   hitSlop?: Insets | number | null;
@@ -43,8 +44,8 @@ const withinOnlyChild: Place = (area, children) => {
   return cloneElement(child, undefined, area, child.props.children);
 };
 
-function withHitSlop<Touchable>(Original: Touchable, place: Place): Touchable {
-  const WebTouchable = Original as ComponentType<TouchableProps>;
+function phoneLike<Touchable>(Original: Touchable, place: Place): Touchable {
+  const WebTouchable = takingPresses(Original) as ComponentType<TouchableProps>;
   function PhoneTouchable({ hitSlop, children, ...props }: TouchableProps) {
     return (
       <WebTouchable {...props}>
@@ -55,7 +56,8 @@ function withHitSlop<Touchable>(Original: Touchable, place: Place): Touchable {
   return PhoneTouchable as Touchable;
 }
 
-export const Pressable = withHitSlop(web.Pressable, before);
-export const TouchableOpacity = withHitSlop(web.TouchableOpacity, before);
-export const TouchableHighlight = withHitSlop(web.TouchableHighlight, withinOnlyChild);
-export const TouchableWithoutFeedback = withHitSlop(web.TouchableWithoutFeedback, withinOnlyChild);
+export const Text = takingPresses(web.Text);
+export const Pressable = phoneLike(web.Pressable, before);
+export const TouchableOpacity = phoneLike(web.TouchableOpacity, before);
+export const TouchableHighlight = phoneLike(web.TouchableHighlight, withinOnlyChild);
+export const TouchableWithoutFeedback = phoneLike(web.TouchableWithoutFeedback, withinOnlyChild);

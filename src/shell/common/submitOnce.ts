@@ -1,5 +1,5 @@
 import { emit } from '#/platform/events';
-import { altering, isOvertaken } from '#/platform/presses';
+import { altering } from '#/platform/presses';
 import { reportFault } from './reportFault';
 
 /** For what a press sends: further presses are ignored while it runs, and a refusal ends it quietly. */
@@ -7,7 +7,7 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
   let running = false;
 
   return async (...args: Args) => {
-    if (running || isOvertaken()) return;
+    if (running) return;
     running = true;
     try {
       await altering(() => submit(...args));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useNewLayer } from '#/platform/ui/useNewLayer';
 import { CountBadge } from '#/ui/common/display/CountBadge';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -13,6 +14,7 @@ interface KindProps<Kind> {
 /** A button that unfolds into its choices. */
 export function KindButton<Kind extends { title: string }>({ kinds, chosen, onChoose }: KindProps<Kind>) {
   const [isOpen, setOpen] = useState(false);
+  useNewLayer(isOpen);
   return (
     <View style={styles.box}>
       {(isOpen ? kinds : [chosen]).map(kind => (
