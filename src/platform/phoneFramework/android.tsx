@@ -1,0 +1,32 @@
+/** The screen framework on Android, with what it leaves to the phones' makers repaired. */
+import type { Ref } from 'react';
+import {
+  Animated as PhoneAnimated,
+  Text as PhoneText,
+  TextInput as PhoneTextInput,
+  type TextInputProps,
+  type TextProps,
+} from 'react-native';
+import { ifTaken } from '../takingPresses';
+
+export * from 'react-native';
+export { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
+
+/** Phones of some makers draw texts in a font of their own, which doesn't fit our lines. */
+const font = { fontFamily: 'System' };
+
+export const Text = ({ style, onPress, ...props }: TextProps) => (
+  <PhoneText {...props} onPress={ifTaken(onPress) ?? undefined} style={[font, style]} />
+);
+
+export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
+  Text: { value: PhoneAnimated.createAnimatedComponent(Text) },
+});
+
+/** By themselves, fields have some twenty units of room around their text, and several lines stand in their middle. */
+const field = { padding: 0 };
+const lines = { padding: 0, textAlignVertical: 'top' } as const;
+
+export const TextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
+  <PhoneTextInput {...props} style={[props.multiline ? lines : field, style]} />
+);
