@@ -56,8 +56,9 @@ test('scrolling loads page after page until all is there, and a pull loads the l
 
   await drag(row(6), { y: -500 });
   await expect.poll(asked).toEqual([2]);
-  await drag(row(8), { y: 100 });
-  await drag(row(8), { y: -200 });
+  // Wherever the list has come to rest, this row is on the screen.
+  await drag(row(5), { y: 100 });
+  await drag(row(5), { y: -200 });
   requests[0].answer();
   await expect.element(row(10)).toBeInTheDocument();
   expect(asked()).toEqual([2]);

@@ -95,7 +95,7 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   await phone.getByText('去收款').click();
   gateway.paidBills.add('HH5800100');
   await pay();
-  await expect.element(phone.getByText('¥265.00').first()).toBeVisible();
+  await expect.element(phone.getByText('收款成功')).toBeVisible();
   await phone.getByRole('button', { name: '完成' }).click();
   await expect.element(phone.getByText('报销审核中')).toBeVisible();
   expect(phone.getByText('去收款').elements()).toHaveLength(0);
