@@ -81,7 +81,7 @@ const TrendCard = ({ card: { title, data = {} } }: CardProps<Trend>) => (
     title={title}
     option={trendOption(data)}
     height={Array.isArray(data.list) ? 250 : 300}
-    padding={[56, 24, 32, 48]}
+    padding={[56, 24, 32, 64]}
   />
 );
 
