@@ -114,7 +114,8 @@ function Popups() {
 
 test('the back key closes the popup that opened last, and reaches the page when none is open', async () => {
   await screen(<Popups />);
-  await expect.poll(() => told.splice(0)).toEqual(['opened', 'opened']);
+  await expect.poll(() => told).toEqual(['opened', 'opened']);
+  told.length = 0;
   // A page may begin to listen after a popup has opened over it.
   const page = onBackKey('page', () => {
     told.push('page');

@@ -3,13 +3,10 @@ import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
-import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
-import { merchantDetailOperations } from '../merchantDetail/operations';
-
-const { getRecordList } = callsOf(merchantDetailOperations);
+import { newestVisits } from '../merchantDetail/shared/newestVisits';
 
 interface Params {
   poi_id: Id;
@@ -23,10 +20,7 @@ export default class ClueVisitsPage extends PageBase<Params> {
     this.checkParams(['poi_id']);
   }
 
-  private readonly load = async () => {
-    const query = { comp_id: this.poiId, offset: 0, limit: 10, is_poi: 1 };
-    return (await getRecordList(query)).record_list ?? [];
-  };
+  private readonly load = () => newestVisits(this.poiId, true);
 
   override render() {
     if (isEmpty(this.poiId)) return null;
