@@ -17,6 +17,12 @@ export const caseStates = {
   toFetch: 7,
 };
 
+/** How goods come to the merchant for others, and whether a driver fetches those. */
+export const resendTypes = { withoutPickUp: 1, withPickUp: 2, replenishment: 3 };
+
+/** Above this quantity a driver fetches the old goods. */
+export const LARGEST_LEFT = 2;
+
 /** Something that was asked for after a sale, as all sales services know it. */
 export interface SampleCase {
   return_id: number;
@@ -29,6 +35,8 @@ export interface SampleCase {
   quantity: number;
   /** What the driver has fetched of it, where that was less. */
   fetched?: number;
+  /** Of an exchange or a replenishment: one of `resendTypes`. */
+  resendType?: number;
   /** How the merchant gets his money. */
   refundWay: string;
   /** What a compensation was promised for, and its amount where it isn't the price of the goods. */
@@ -45,20 +53,27 @@ export interface SampleCase {
   executor?: Seller;
   /** What the salesperson has bought, and spent on it. */
   claim?: { quantity: number; amount: number; at: string };
+  /** The number of the merchant's bill and its amount, where it was made for several cases together. */
+  bill?: { id: string; amount: number };
 }
 
-/** Bills of replenishments and exchanges are known by the case. */
-export const taskOf = ({ return_id }: SampleCase) => `HH${return_id}`;
+/** Bills of replenishments and exchanges are known by the case, unless it shares one. */
+export const taskOf = ({ bill, return_id }: SampleCase) => bill?.id ?? `HH${return_id}`;
 
 /** What a merchant gets for the goods. */
 export const refundOf = ({ amount, quantity, fetched = quantity, goods: { price } }: SampleCase) =>
   amount ?? Number((fetched * price).toFixed(2));
 
-/** What the merchant owes for having got more than he had asked for; below 0 what he gets back. */
-export const dueOf = ({ goods: { price }, quantity }: SampleCase, got: number) =>
-  Number(((got - quantity) * price).toFixed(2));
+/** What the merchant owes for his bill, or for having got more than he had asked for; below 0 what he gets back. */
+export const dueOf = ({ bill, goods: { price }, quantity }: SampleCase, got: number) =>
+  bill?.amount ?? Number(((got - quantity) * price).toFixed(2));
 
 const { inReview, toClaim, toCollect, rejected, done, toFetch } = caseStates;
+
+function resendTypeOf(businessType: number, quantity: number) {
+  if (businessType === 6) return resendTypes.replenishment;
+  return quantity > LARGEST_LEFT ? resendTypes.withPickUp : resendTypes.withoutPickUp;
+}
 
 /** The kinds of cases, and the states in which some are. */
 const kinds: [businessType: number, states: number[]][] = [
@@ -103,6 +118,7 @@ function caseOf(company: SampleCompany, index: number, place: number): SampleCas
     goods: line,
     quantity,
     fetched: business_type === 2 && state === done && line.byWeight ? quantity * 0.9 : undefined,
+    resendType: business_type > 4 ? resendTypeOf(business_type, quantity) : undefined,
     refundWay: isCompensation ? '优惠券' : '原路退回',
     promise: isCompensation ? '品质问题' : undefined,
     appliedAt,

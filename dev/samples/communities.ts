@@ -3,6 +3,7 @@ import type { SampleCompany } from './companies';
 import { goods } from './goods';
 import { amountOf, profitOf } from './orders';
 import { organisations } from './organisations';
+import { places } from './places';
 import { type Seller, sellers } from './sellers';
 
 export const estates = [
@@ -19,10 +20,13 @@ export const estates = [
 ];
 export const leaders = ['李阿姨', '王姐', '陈叔', '刘大哥', '周老师'];
 
-/** Where the place with this number is. */
+/** Where a sample phone in the city is. */
+const CENTRE = places.find(({ city }) => city === '成都市') ?? places[0];
+
+/** Where the place with this number is. The first one can be visited from the centre. */
 export const placeOf = (index: number) => ({
-  lat: 30.62 + (index % 5) / 200,
-  lon: 104.05 + (index % 7) / 200,
+  lat: CENTRE.latitude + (index % 5) / 200,
+  lon: CENTRE.longitude + (index % 7) / 200,
 });
 
 /** Neighbours who order together, and a leader who hands out what comes. */
@@ -33,6 +37,8 @@ export interface SampleCommunity {
   phone: string;
   seller: Seller;
   address: string;
+  lat: number;
+  lon: number;
   opened: Dayjs;
   /** How many neighbours are in its chat. */
   users: number;
@@ -56,6 +62,7 @@ export const communities: SampleCommunity[] = Object.entries(districts)
     phone: `139000920${String(index + 1).padStart(2, '0')}`,
     seller,
     address: `成都市${district}${name}东门`,
+    ...placeOf(index),
     // The newest one is of today.
     opened: dayjs()
       .startOf('day')
@@ -114,14 +121,15 @@ export function communityWork(own: readonly SampleCommunity[], from: Dayjs, to: 
 export function communityAsCompany(id: number): SampleCompany | undefined {
   const community = communities.find(known => known.id === id);
   if (!community) return undefined;
-  const { name, leader: person, phone, address, seller } = community;
+  const { name, leader: person, phone, address, lat, lon, seller } = community;
   return {
     id,
     name,
     person,
     phone,
     address,
-    ...placeOf(id),
+    lat,
+    lon,
     ownerId: seller.sales_id,
     positionId: seller.position_id,
     todayAmount: communityWork([community], dayjs()).amount,

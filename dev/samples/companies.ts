@@ -60,7 +60,14 @@ export interface SampleCompany {
   /** What he was sent in this run, the latest first. */
   coupons?: {
     date: string;
-    coupon: { name: string; full_value: number; sub_value: number; desc?: string };
+    coupon: {
+      name: string;
+      full_value: number;
+      sub_value: number;
+      desc?: string;
+      begin_date?: string;
+      end_date?: string;
+    };
   }[];
   /** Somebody has appealed against the restrictions on it. */
   hasAppealed?: boolean;
@@ -166,7 +173,7 @@ const phonePosition = { lat: HERE.latitude, lon: HERE.longitude };
 
 /** Kilometres between a merchant and a position as requests send it, or else the sample phone; 0 for an empty one. */
 export function distanceTo(
-  { lat, lon }: SampleCompany,
+  { lat, lon }: Pick<SampleCompany, 'lat' | 'lon'>,
   point: { lat: unknown; lon: unknown } = phonePosition,
 ) {
   const [fromLat, fromLon] = [Number(point.lat), Number(point.lon)];

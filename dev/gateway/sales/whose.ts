@@ -21,3 +21,13 @@ export function sellersFor(body: RequestBody, { sales_id }: Pick<SampleSalespers
   if (org_id) return sellersIn(Number(org_id));
   return positionId ? sellersOf(positionId) : sellers.filter(seller => seller.sales_id === sales_id);
 }
+
+/** What each user has of his own. All begin with the same. */
+export function ownOf<Own>(begin: () => Own) {
+  const known = new Map<number, Own>();
+  return ({ sales_id }: Pick<SampleSalesperson, 'sales_id'>) => {
+    const own = known.get(sales_id) ?? begin();
+    known.set(sales_id, own);
+    return own;
+  };
+}

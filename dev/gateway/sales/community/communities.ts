@@ -1,63 +1,21 @@
 import dayjs from 'dayjs';
 import { communityOperations } from '#/features/sales/community/communities/operations';
-import type { ClueRecord, Community } from '#/features/sales/community/communities/shared/records';
+import type { Community } from '#/features/sales/community/communities/shared/records';
 import { relationOperations } from '#/features/sales/teams/salespeople/relations/operations';
 import { same } from '#/platform/functions';
-import {
-  communities,
-  communitiesOf,
-  communityWork,
-  estates,
-  leaders,
-  placeOf,
-  type SampleCommunity,
-} from '#dev/samples/communities';
+import { communities, communitiesOf, communityWork, type SampleCommunity } from '#dev/samples/communities';
 import { pathTo } from '#dev/samples/organisations';
 import { sellersIn } from '#dev/samples/sellers';
 import { type Handlers, pageOf, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
 import { menu, options } from '../blocks';
-import { sellersFor } from '../whose';
-import { type Order, sort, sorted } from './communities/order';
+import { ownOf, sellersFor } from '../whose';
+import { clueBook, types } from './communities/clues';
+import { type Order, sort, sorted, withDistance } from './communities/order';
 import { figures, groupsIn, members, ownFigures, soldBy, treeBelow } from './communities/team';
-
-const types = ['居民区', '写字楼', '学校周边'];
-
-/** Both halves of each clue. Some lack one. */
-const firstClues = (): ClueRecord[] =>
-  estates.flatMap((name, index) => {
-    const status = [0, 1, 3][index % 3];
-    return [
-      {
-        kp_id: 8100 + index,
-        poi_id: 8200 + index,
-        poi_name: `${name}东门`,
-        poi_address: `武侯区${name}路${index + 8}号`,
-        type_name: '居民区',
-        type: 1,
-        org_name: '武侯区',
-        org_id: 410,
-        province: '四川省',
-        city: '成都市',
-        region: '武侯区',
-        location: placeOf(index),
-        distance: `${(0.4 * (index + 1)).toFixed(1)}km`,
-        person_name: leaders[index % leaders.length],
-        phone: `139000810${String(index).padStart(2, '0')}`,
-        id_card: '510107198001012345',
-        wx_name: `wx_${8100 + index}`,
-        wx_num: 60 + index,
-        kp_address: `武侯区${name}路${index + 8}号2栋`,
-        status,
-        status_code: index === 4 ? 4 : 0,
-        operator_reason: status === 3 ? '门头照片看不清，请重新拍摄' : '',
-        create_time: dayjs().subtract(index, 'day').format('YYYY-MM-DD HH:mm'),
-      },
-    ];
-  });
 
 /** A community as lists show it. */
 function cardOf(community: SampleCommunity): Community {
-  const { id, name, leader, phone, opened, seller, users } = community;
+  const { id, name, leader, phone, lat, lon, opened, seller, users } = community;
   const [today, month] = [dayjs(), dayjs().startOf('month')].map(from =>
     communityWork([community], from, dayjs()),
   );
@@ -73,8 +31,7 @@ function cardOf(community: SampleCommunity): Community {
     community_name: name,
     kp_name: leader,
     kp_phone: phone,
-    location: placeOf(id),
-    distance: `${(0.3 * (id - 92_000)).toFixed(1)}km`,
+    location: { lat, lon },
     create_time: opened.format('YYYY-MM-DD'),
     bd_id: seller.sales_id,
     position_id: seller.position_id,
@@ -87,46 +44,22 @@ function cardOf(community: SampleCommunity): Community {
   };
 }
 
-/** The state of a leader who is a partner already is told in words. */
-const leaderOf = (clue: ClueRecord) => ({
-  ...clue,
-  status: clue.status_code === 4 ? '已是合伙人' : clue.status,
-});
-
 export default ({ companies, ask }: SampleRun): Handlers => {
   const merchantOf = (id: unknown) => companies.find(company => same(company.id, id));
-  let clues = firstClues();
-  const find = ({ kp_id, poi_id }: { kp_id?: unknown; poi_id?: unknown }) =>
-    clues.find(
-      clue =>
-        (kp_id !== undefined && String(clue.kp_id) === String(kp_id)) ||
-        (poi_id !== undefined && String(clue.poi_id) === String(poi_id)),
-    );
-  const store = (change: ClueRecord) => {
-    const known = find(change);
-    const clue = { status: 0, create_time: dayjs().format('YYYY-MM-DD HH:mm'), ...known, ...change };
-    clues = known ? clues.map(other => (other === known ? clue : other)) : [clue, ...clues];
-  };
+  const cluesOf = ownOf(clueBook);
   let lastId = 8900;
   return salesAnswersTo(communityOperations, {
     getAllCommunityType: () => types,
-    updateKpClue({ kp_id = ++lastId, ...leader }) {
-      store({ ...leader, kp_id });
+    updateKpClue({ kp_id = ++lastId, ...leader }, person) {
+      cluesOf(person).storeLeader({ ...leader, kp_id });
       return { kp_id };
     },
-    updatePoiClue({ poi_id = ++lastId, kp_id, target_location: location, ...place }) {
-      store({
-        ...place,
-        ...(kp_id && { kp_id }),
-        poi_id,
-        location,
-        type_name: types[Number(place.type) - 1],
-      });
+    updatePoiClue({ poi_id = ++lastId, ...place }, person) {
+      cluesOf(person).storePlace({ ...place, poi_id });
       return { poi_id };
     },
-    poiClueSubmitVerify({ poi_id }) {
-      if (!find({ poi_id })) throw new Refusal('线索已被删除');
-      store({ poi_id, status: 1 });
+    poiClueSubmitVerify(keys, person) {
+      cluesOf(person).submit(keys);
       return '提交成功，请等待审核';
     },
 
@@ -148,15 +81,15 @@ export default ({ companies, ask }: SampleRun): Handlers => {
       const found = communitiesOf(sellersFor(body, person))
         .filter(community => community.name.includes(name))
         .filter(({ users }) => size.length === 0 || size.includes(users < 100 ? 1 : 2));
-      const rows = sorted(found.map(cardOf), order).slice(body.offset, body.offset + body.limit);
-      return { total: found.length, rows };
+      const rows = sorted(found.map(cardOf), order, body.point).slice(body.offset, body.offset + body.limit);
+      return { total: found.length, rows: rows.map(row => withDistance(row, body.point)) };
     },
-    getCommunityDetail({ community_id }) {
+    getCommunityDetail({ community_id, point }) {
       const community = communities.find(({ id }) => same(id, community_id));
       if (!community) throw new Refusal('社群已关闭');
       const { name, seller, leader, phone, address } = community;
       return {
-        ...cardOf(community),
+        ...withDistance(cardOf(community), point),
         poi_name: name,
         org_name: seller.org_name,
         type_name: types[0],
@@ -166,36 +99,33 @@ export default ({ companies, ask }: SampleRun): Handlers => {
         id_card: '510107198001012345',
       };
     },
-    searchClueRel({ limit, offset, match, filter }) {
+    searchClueRel({ limit, offset, match, filter, point }, person) {
       const { poi_name = '' } = (match ?? {}) as { poi_name?: string };
       const {
         status = [],
         poi_status = status,
         ...order
       } = (filter ?? {}) as Record<'status' | 'poi_status', unknown[] | undefined> & Order;
-      const rows = clues
+      const found = cluesOf(person)
+        .relations()
         .filter(clue => clue.poi_name?.includes(poi_name))
         .filter(clue => poi_status.length === 0 || poi_status.includes(clue.status));
-      return { total: rows.length, rows: sorted(rows, order).slice(offset, offset + limit) };
+      const rows = sorted(found, order, point).slice(offset, offset + limit);
+      return { total: found.length, rows: rows.map(clue => withDistance(clue, point)) };
     },
-    getCommunityKpClue: ({ offset, limit }) => ({
-      row: clues
-        .filter(({ kp_id }) => kp_id)
-        .slice(offset, offset + limit)
-        .map(leaderOf),
+    getCommunityKpClue: ({ offset, limit }, person) => ({
+      row: cluesOf(person)
+        .leaders()
+        .slice(offset, offset + limit),
     }),
-    getCommunityPoiClue: ({ offset, limit }) => ({
-      row: clues.filter(({ poi_id }) => poi_id).slice(offset, offset + Number(limit)),
+    getCommunityPoiClue: ({ offset, limit, point }, person) => ({
+      row: cluesOf(person)
+        .places()
+        .slice(offset, offset + Number(limit))
+        .map(clue => withDistance(clue, point)),
     }),
-    getClueDetail(keys) {
-      const clue = find(keys);
-      if (!clue) throw new Refusal('线索已被删除');
-      return { kp_info: leaderOf(clue), poi_info: clue };
-    },
-    deleteClue(keys) {
-      const clue = find(keys);
-      clues = clues.filter(other => other !== clue);
-    },
+    getClueDetail: (keys, person) => cluesOf(person).detail(keys),
+    deleteClue: (keys, person) => cluesOf(person).remove(keys),
 
     getLevelMenu: () => menu({ 0: '全部', 1: '100元以上', 2: '500元以上' }),
     getHlBdPerformance: (body, person) =>
@@ -260,6 +190,6 @@ export const sampleParams = {
   CSaleDetail: { saleId: '60110', saleName: '陈晓', positionId: 7112 },
   AssociationDetail: { community_id: 92_001 },
   AddEditCommunity: { itemInfo: { kp_id: 8100 } },
-  MsgConfirm: { itemInfo: firstClues()[0] },
+  MsgConfirm: { itemInfo: clueBook().relations()[0] },
   ViewClueDetail: { tempInfo: { kp_id: 8102, poi_id: 8202, listType: 'KP+POI' } },
 };

@@ -3,6 +3,7 @@ import { absenceOperations } from '#/features/sales/fieldWork/absence/operations
 import type { Absence } from '#/features/sales/fieldWork/absence/records';
 import config from '#config';
 import { type Handlers, pageOf, salesAnswersTo } from '../../sample';
+import { ownOf } from '../whose';
 
 const reasons: Record<string, string> = { 1: '事假', 2: '病假', 3: '年假', 10: '外出培训' };
 const check_statuses: Record<string, string> = { 1: '审批中', 2: '已通过', 3: '已驳回' };
@@ -38,15 +39,15 @@ const answerOf = ({ reason, status, from, to }: SampleAbsence, index: number): A
 });
 
 export default (): Handlers => {
-  const absences = [...past];
+  const absencesOf = ownOf(() => [...past]);
   return salesAnswersTo(absenceOperations, {
     getReportConfig: () => ({ reasons, check_statuses, tips: '请假三天以上需提前一周报备，并附上交接人。' }),
-    submitReport({ reason = '', from_dt = '', to_dt = '' }) {
-      absences.unshift({ reason, status: '1', from: from_dt, to: to_dt });
+    submitReport({ reason = '', from_dt = '', to_dt = '' }, person) {
+      absencesOf(person).unshift({ reason, status: '1', from: from_dt, to: to_dt });
       return {};
     },
-    getReportList({ reason, check_status, page, size }) {
-      const found = absences.filter(
+    getReportList({ reason, check_status, page, size }, person) {
+      const found = absencesOf(person).filter(
         absence =>
           (reason ?? absence.reason) === absence.reason &&
           (check_status ?? absence.status) === absence.status,

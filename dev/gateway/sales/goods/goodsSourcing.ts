@@ -19,6 +19,12 @@ const states = [
   { status: 0 },
 ];
 
+interface SampleRequest extends SourcingRequestRecord {
+  companyId: number;
+  /** Who has filed it. */
+  salesId?: number;
+}
+
 const soldGoods = goods.map(({ name, picture }, index) => ({
   sku_id: 9000 + index,
   sku_name: name,
@@ -35,39 +41,40 @@ export default ({ companies }: SampleRun): Handlers => {
   // For every second merchant something has been asked for already.
   const requests = companies
     .filter(({ isClue, id }) => !isClue && id % 4 === 2)
-    .flatMap(({ id: companyId }, place) =>
-      Array.from(
-        { length: place === 0 ? 12 : 2 },
-        (_, index): SourcingRequestRecord & { companyId: number } => {
-          const [commodity_name, sale_class] = wishes[(place + index) % wishes.length];
-          return {
-            id: 700 + place * 20 + index,
-            companyId,
-            commodity_name,
-            sale_class1_name: classes[sale_class],
-            u_t: dayjs()
-              .subtract(1 + place + index * 3, 'day')
-              .unix(),
-            ...states[index % states.length],
-          };
-        },
-      ),
+    .flatMap(({ id: companyId, ownerId: salesId }, place) =>
+      Array.from({ length: place === 0 ? 12 : 2 }, (_, index): SampleRequest => {
+        const [commodity_name, sale_class] = wishes[(place + index) % wishes.length];
+        return {
+          id: 700 + place * 20 + index,
+          companyId,
+          salesId,
+          commodity_name,
+          sale_class1_name: classes[sale_class],
+          u_t: dayjs()
+            .subtract(1 + place + index * 3, 'day')
+            .unix(),
+          ...states[index % states.length],
+        };
+      }),
     );
   /** What places need, by their ids. */
   const demand = new Map<string, typeof soldGoods>();
   const demandOf = (poi_id: unknown) => demand.get(String(poi_id)) ?? soldGoods.slice(0, 3);
 
   return salesAnswersTo(goodsSourcingOperations, {
-    getCommodityHistory: ({ claimer_id, current_page, page_size }) => ({
+    getCommodityHistory: ({ claimer_id, creater_id, current_page, page_size }) => ({
       items: pageOf(
-        requests.filter(({ companyId }) => !claimer_id || companyId === Number(claimer_id)),
+        requests.filter(
+          ({ companyId, salesId }) =>
+            (!claimer_id || companyId === Number(claimer_id)) && salesId === Number(creater_id),
+        ),
         { pageNum: current_page, pageSize: page_size },
       ),
     }),
     getCommodityDetail({ id }) {
       const request = requests.find(sample => sample.id === Number(id));
       if (!request) throw new Refusal('寻品申请不存在');
-      const { companyId, ...known } = request;
+      const { companyId, salesId, ...known } = request;
       const company = companies.find(sample => sample.id === companyId);
       return {
         ...known,
@@ -77,16 +84,17 @@ export default ({ companies }: SampleRun): Handlers => {
         pictures: [goods[0].picture],
         claimer_id: companyId,
         company_info: { id: companyId, name: company?.name },
-        creater_name: sellerOf(company?.ownerId)?.sales_name,
+        creater_name: sellerOf(salesId)?.sales_name,
       };
     },
     getSaleClassList: () => classes.map((name, id) => ({ id, name })),
     getPmsClassAll: () => classes.map((name, id) => ({ id, name })),
-    addNewnGood({ claimer_id, items: [{ commodity_name, pms_class1_id }] }) {
+    addNewnGood({ claimer_id, items: [{ commodity_name, pms_class1_id }] }, { sales_id: salesId }) {
       const id = 5000 + requests.length;
       requests.unshift({
         id,
         companyId: Number(claimer_id),
+        salesId,
         commodity_name,
         sale_class1_name: classes[Number(pms_class1_id)],
         u_t: dayjs().unix(),

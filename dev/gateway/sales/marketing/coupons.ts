@@ -33,11 +33,11 @@ const samples: CouponRecord[] = [
   plat_form: '商城和代下单可用',
 }));
 
-/** A coupon that was sent, with its days. */
+/** A coupon that was sent, with its days: a month, unless others were chosen. */
 function recordOf({ coupon, date }: { coupon: CouponRecord; date: string }): CouponRecord {
   const day = dayjs(date);
   const [begin, end] = [day, day.add(30, 'day')].map(one => one.format('YYYY-MM-DD'));
-  return { ...coupon, account_date: begin, begin_date: begin, end_date: end };
+  return { account_date: begin, begin_date: begin, end_date: end, ...coupon };
 }
 
 /** How many of them a merchant has in each state. */
@@ -161,11 +161,14 @@ export default (run: SampleRun): Handlers => {
       ),
     createCoupon(form) {
       const company = companyOf(companies, { company_id: form.companyId });
+      const begin = dayjs().add(Number(form.deliveryedEffectDay), 'day');
       const coupon = {
         name: form.displayName,
         full_value: Number(form.thresholdMoney),
         sub_value: Number(form.value),
         desc: form.description,
+        begin_date: begin.format('YYYY-MM-DD'),
+        end_date: begin.add(Number(form.validDays) - 1, 'day').format('YYYY-MM-DD'),
       };
       company.coupons = [{ date: dayjs().format('YYYY-MM-DD HH:mm'), coupon }, ...(company.coupons ?? [])];
       return { code: 1 };

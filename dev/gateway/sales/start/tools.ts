@@ -1,6 +1,10 @@
 import { toolsOperations } from '#/features/sales/start/tools/operations';
 import config from '#config';
-import { type Handlers, salesAnswersTo } from '../../sample';
+import { isOwn } from '#dev/samples/performance';
+import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
+import { sellersFor } from '../whose';
+
+const BILL = 'V-IRE/ViewBillDetail';
 
 /** Title, picture and link of every tool. */
 const tools = [
@@ -26,7 +30,7 @@ const tools = [
   ['售后服务', 'headset', 'V-IRE/ViewServiceList'],
   ['投诉任务', 'megaphone-simple', 'V-IRE/ViewManagerTaskList'],
   ['售后记录', 'clock-counter-clockwise', 'V-IRE/ViewAfterSaleList?companyId=800100'],
-  ['报销账单', 'receipt', 'V-IRE/ViewBillDetail?task_id=5800104&company_id=800104'],
+  ['报销账单', 'receipt', BILL],
   ['申请补货', 'package', 'V-IRE/ViewReplenishGoodsPickList?companyId=800100&orderId=800100995'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck'],
   ['调价审核', 'currency-cny', 'V-IRE/ViewPriceCheckRecordList?showTopMenu=1'],
@@ -49,19 +53,32 @@ const tools = [
 /** They are about a manager's people. */
 const managersTools = ['下属任务', '投诉任务', '优惠券'];
 
-export default (): Handlers =>
+export default ({ cases }: SampleRun): Handlers =>
   salesAnswersTo(toolsOperations, {
-    getToolList: (_, { positions: [{ role_code }] }) => ({
-      tool_gray_control: { is_on: 1 },
-      tool_org_configs: {
-        tool_box: tools
-          .filter(([title]) => role_code !== 112 || !managersTools.includes(title))
-          .map(([title, image, clickUrl]) => ({
-            title,
-            imgUrl: `${config.IMG_PREFIX}/icon/${image}.png`,
-            clickUrl,
-            showRedDot: title === '抢单任务',
-          })),
-      },
-    }),
+    getToolList(body, person) {
+      const { role_code } = person.positions[0];
+      const isTheirs = isOwn(sellersFor(body, person));
+      const [bill] = cases
+        .flatMap(({ return_id, company, claim }) =>
+          claim && isTheirs(company) ? [{ return_id, company, at: claim.at }] : [],
+        )
+        .sort((one, other) => other.at.localeCompare(one.at));
+      return {
+        tool_gray_control: { is_on: 1 },
+        tool_org_configs: {
+          tool_box: tools
+            .filter(([title]) => role_code !== 112 || !managersTools.includes(title))
+            .filter(([, , clickUrl]) => clickUrl !== BILL || bill)
+            .map(([title, image, clickUrl]) => ({
+              title,
+              imgUrl: `${config.IMG_PREFIX}/icon/${image}.png`,
+              clickUrl:
+                clickUrl === BILL
+                  ? `${BILL}?task_id=${bill.return_id}&company_id=${bill.company.id}`
+                  : clickUrl,
+              showRedDot: title === '抢单任务',
+            })),
+        },
+      };
+    },
   });

@@ -4,7 +4,7 @@ import type {
   CompensationApplication,
   ReturnApplication,
 } from '#/features/sales/trade/afterSales/records';
-import { caseStates } from '#dev/samples/cases';
+import { caseStates, resendTypes } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
@@ -105,10 +105,13 @@ export default (run: SampleRun): Handlers => {
       ],
       compensate_promise_type: promises,
       compensate_max_ratio: 10,
-      resend_type: [
-        { id: 1, name: '不取货' },
-        { id: 2, name: '隔日取货' },
-      ],
+      resend_type:
+        Number(of.business_type) === 6
+          ? [{ id: resendTypes.replenishment, name: '补货' }]
+          : [
+              { id: resendTypes.withoutPickUp, name: '不取货' },
+              { id: resendTypes.withPickUp, name: '隔日取货' },
+            ],
     }),
     getAfterSaleRule: ({ type }) => ({
       version: 3,
@@ -140,10 +143,11 @@ export default (run: SampleRun): Handlers => {
           amount: Number(body.return_amount),
         },
       ),
-    afsEdit({ return_id, apply_reason, payment_type, remark, return_num, amount, pics }) {
+    afsEdit({ return_id, apply_reason, payment_type, resend_type, remark, return_num, amount, pics }) {
       const found = caseOf(run, return_id);
       Object.assign(found, { remark, pictures: pics, reason: reasonOf(apply_reason) });
       if (payment_type) found.refundWay = refundWayOf(payment_type);
+      if (resend_type) found.resendType = Number(resend_type);
       if (return_num) found.quantity = Number(return_num);
       if (amount) found.amount = Number(amount);
       if (found.business_type >= 5) found.state = caseStates.toClaim;

@@ -4,12 +4,13 @@ import {
   type ReplenishRecord,
   replenishRecordOperations,
 } from '#/features/sales/trade/replenishRecords/operations';
+import { caseStates, resendTypes } from '#dev/samples/cases';
 import { type SampleCompany, sampleCompanies } from '#dev/samples/companies';
 import { ordersOf, type SampleOrder } from '#dev/samples/orders';
 import { type Handlers, Refusal, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { cashierOf } from '../../webPages';
 import { companyOf } from '../merchants/merchantDetail/shared';
-import { bankOf } from './afterSales/cases';
+import { bankOf, fileCase } from './afterSales/cases';
 import { lineId, orderInfo, orderOf } from './orders/details';
 
 const PAGE = 5;
@@ -74,7 +75,7 @@ export default (run: SampleRun): Handlers => {
       const company = companyOf(companies, body);
       return { order_item: replenishable(company, orderOf(company, body.order_id)) };
     },
-    submitReplenishApply(body) {
+    submitReplenishApply(body, { sales_name: applicant }) {
       const { order_id, order_item_list, remark, images } = body;
       const company = companyOf(companies, body);
       const records = recordsOf(body);
@@ -98,7 +99,26 @@ export default (run: SampleRun): Handlers => {
             .map(({ ssu: [unit], ...line }) => ({ ...line, ssu: { ...unit, num: weight } })),
         ),
       });
-      return { url: cashierOf(replenish_order_id ?? ''), replenish_order_id };
+      for (const { oi_id, weight: quantity, saler_price } of order_item_list)
+        fileCase(
+          run,
+          { ...body, oi_id, business_type: 6 },
+          {
+            quantity,
+            resendType: resendTypes.replenishment,
+            remark,
+            pictures: images,
+            applicant,
+            state: caseStates.toCollect,
+            claim: {
+              quantity,
+              amount: Number((quantity * saler_price).toFixed(2)),
+              at: dayjs().format('YYYY-MM-DD HH:mm'),
+            },
+            bill: { id: String(replenish_order_id), amount: Number(sumOf('origin_price')) },
+          },
+        );
+      return { url: cashierOf(replenish_order_id), replenish_order_id };
     },
     fetchReplenishDetailList: ({ page, ...body }) => ({
       data: {

@@ -1,4 +1,6 @@
 import type { FilterMenuRecord } from '#/features/sales/blocks/merchantFilter/menus';
+import type { Point } from '#/shell/sales/position';
+import { distanceText, distanceTo } from '#dev/samples/companies';
 
 /** The ways to sort communities and clues. */
 export const sort: FilterMenuRecord['sort'] = {
@@ -31,15 +33,30 @@ export interface Order {
   sort_type?: number;
 }
 
-export function sorted<Row extends { distance?: string; create_time?: string }>(
+interface Located {
+  location?: Point;
+  create_time?: string;
+}
+
+/** From the phone, which may not know where it is. */
+const kilometresTo = ({ location }: Located, { lat, lon }: Partial<Point>) =>
+  location ? distanceTo({ lat: Number(location.lat), lon: Number(location.lon) }, { lat, lon }) : 0;
+
+export const withDistance = <Row extends Located>(row: Row, point: Partial<Point> = {}) => ({
+  ...row,
+  distance: row.location && point.lat ? distanceText(kilometresTo(row, point)) : '',
+});
+
+export function sorted<Row extends Located>(
   rows: Row[],
   { sort_id, sort_type }: Order,
+  point: Partial<Point> = {},
 ) {
   if (!sort_id) return rows;
   const way = sort_type === 2 ? -1 : 1;
   return [...rows].sort((one, other) =>
     sort_id === 1
-      ? (Number.parseFloat(one.distance ?? '0') - Number.parseFloat(other.distance ?? '0')) * way
+      ? (kilometresTo(one, point) - kilometresTo(other, point)) * way
       : (one.create_time ?? '').localeCompare(other.create_time ?? '') * way,
   );
 }

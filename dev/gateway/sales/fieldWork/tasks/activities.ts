@@ -12,7 +12,7 @@ import {
 import { commissionOf, describe, goals } from '#dev/samples/commission';
 import { isOwn } from '#dev/samples/performance';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
-import { sellersFor } from '../../whose';
+import { ownOf, sellersFor } from '../../whose';
 
 const targets = [
   { name: '铜牌目标', value: 3000, reward: '20元话费', volume: 100, remain: 42 },
@@ -64,37 +64,44 @@ export default (run: SampleRun): Handlers => {
     salary: bonusesOf(body, person)[0]?.salary,
   });
   const offered = targets.map(target => ({ ...target }));
-  const history = [taken(71, 0, 3, 1), taken(70, 1, 4, 2), taken(69, 2, 2, 3)];
-  const today: TakenTarget[] = [];
+  const takenBy = ownOf(() => ({
+    today: [] as TakenTarget[],
+    history: [taken(71, 0, 3, 1), taken(70, 1, 4, 2), taken(69, 2, 2, 3)],
+  }));
 
-  const targetOf = ({ target_id }: RequestBody) => {
+  const targetOf = ({ target_id }: RequestBody, person: SampleSalesperson) => {
+    const { today, history } = takenBy(person);
     const target = [...today, ...history].find(known => known.target_id === Number(target_id));
     if (!target) throw new Refusal('目标不存在');
     return target;
   };
 
   return salesAnswersTo(activityOperations, {
-    grabTakeList: () => ({
-      page_status: today.length ? 2 : 1,
-      take_start_time: dayjs().startOf('day').unix(),
-      take_start_hour: 0,
-      take_end_time: dayjs().endOf('day').unix(),
-      target_types: offered.map(({ name, value, reward, volume, remain }, index) => ({
-        target_ident: `level_${index}`,
-        target_name: name,
-        target_desc: `当日GMV达到${value}元`,
-        worth_desc: `奖励${reward}`,
-        status: remain ? 2 : 3,
-        volume,
-        remain,
-      })),
-      current: today,
-      history,
-      has_to_receive: history.some(({ status }) => status === 3) ? 1 : 0,
-      next_tip: '明日0点开启新一轮抢任务',
-    }),
+    grabTakeList(_, person) {
+      const { today, history } = takenBy(person);
+      return {
+        page_status: today.length ? 2 : 1,
+        take_start_time: dayjs().startOf('day').unix(),
+        take_start_hour: 0,
+        take_end_time: dayjs().endOf('day').unix(),
+        target_types: offered.map(({ name, value, reward, volume, remain }, index) => ({
+          target_ident: `level_${index}`,
+          target_name: name,
+          target_desc: `当日GMV达到${value}元`,
+          worth_desc: `奖励${reward}`,
+          status: remain ? 2 : 3,
+          volume,
+          remain,
+        })),
+        current: today,
+        history,
+        has_to_receive: history.some(({ status }) => status === 3) ? 1 : 0,
+        next_tip: '明日0点开启新一轮抢任务',
+      };
+    },
     grabMsgList: () => ['赵敏刚刚抢到了银牌目标', '郑伟领取了20元话费', '孙海涛达成了金牌目标'],
-    grabTake({ target_ident }) {
+    grabTake({ target_ident }, person) {
+      const { today } = takenBy(person);
       const index = Number(String(target_ident).split('_')[1]);
       if (today.length) throw new Refusal('今日已抢过任务');
       if (!offered[index]?.remain) throw new Refusal('名额已抢完');
@@ -103,17 +110,20 @@ export default (run: SampleRun): Handlers => {
       today.push(taken(80, index, 3, 0));
       return '抢任务成功';
     },
-    grabReceive(body) {
-      const target = targetOf(body);
+    grabReceive(body, person) {
+      const target = targetOf(body, person);
       if (target.status !== 3) throw new Refusal('没有可领取的奖励');
       target.status = 4;
       return `${target.worth_name}领取成功`;
     },
-    grabTakeHistory: () => ({ list: [...today, ...history] }),
+    grabTakeHistory(_, person) {
+      const { today, history } = takenBy(person);
+      return { list: [...today, ...history] };
+    },
     async grabShare(body, person) {
       const ranking = { ...body, ranking_id: 1, time_dim: 1 };
       const { self } = await run.ask(leaderboardOperations, 'rankingList', ranking, person);
-      const target = targetOf(body);
+      const target = targetOf(body, person);
       return {
         start_at: dayjs(target.target_start_date).unix(),
         rank: Number(self?.rank_no),

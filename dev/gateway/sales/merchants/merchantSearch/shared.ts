@@ -24,13 +24,13 @@ const group = (name: string, companies: SampleCompany[], body: RequestBody) => (
 
 export default (run: SampleRun): Handlers => {
   const { companies } = run;
-  const ofOthers = (salesId: number) =>
-    companies.filter(({ ownerId, isClue }) => !isClue && ownerId && ownerId !== salesId);
   return salesAnswersTo(searchOperations, {
-    searchCompBySaler(body, { sales_id }) {
-      if (body.comp_type === '2') return [group('他人私海', ofOthers(sales_id), body)];
-      if (body.comp_type === '3') return [group('公海', inPool(companies, 3, sales_id), body)];
-      return [group('我的商户', inPool(companies, 1, sales_id), body)];
+    searchCompBySaler(body, person) {
+      if (body.comp_type === '3') return [group('公海', inPool(companies, 3, person.sales_id), body)];
+      const isTheirs = isOwn(sellersFor(body, person));
+      if (body.comp_type !== '2') return [group('我的商户', companies.filter(isTheirs), body)];
+      const ofOthers = companies.filter(company => !company.isClue && company.ownerId && !isTheirs(company));
+      return [group('他人私海', ofOthers, body)];
     },
     searchCustomersByManager: (body, person) => [
       body.comp_type === '3'

@@ -16,7 +16,8 @@ export function caseOf({ cases }: SampleRun, id: unknown) {
 }
 
 /** The exchange or replenishment that is carried out under this number. */
-export const caseOfTask = (run: SampleRun, task: unknown) => caseOf(run, String(task).slice(2));
+export const caseOfTask = (run: SampleRun, task: unknown) =>
+  caseOf(run, run.cases.find(found => taskOf(found) === task)?.return_id);
 
 type PaidBills = Pick<SampleRun, 'paidBills'>;
 
@@ -83,7 +84,7 @@ export const refundWays = [
   { name: '银行卡', value: 2, isAvailable: 0 },
 ];
 
-export const refundWayOf = (value: Id) =>
+export const refundWayOf = (value?: Id) =>
   refundWays.find(way => way.value === Number(value))?.name ?? refundWays[0].name;
 
 /** Where a salesperson gets back what he has spent: on his card, as soon as he has told it. */
@@ -97,9 +98,12 @@ export async function bankOf({ ask }: SampleRun, person: SampleSalesperson) {
   return `${depositBank}（尾号${String(accountNumber).slice(-4)}）`;
 }
 
-interface Application extends Pick<SampleCase, 'promise' | 'amount' | 'applicant'> {
+interface Application
+  extends Pick<SampleCase, 'promise' | 'amount' | 'applicant' | 'claim' | 'bill'>,
+    Partial<Pick<SampleCase, 'state'>> {
   quantity: Id;
-  refundWay: Id;
+  refundWay?: Id;
+  resendType?: Id;
   reason?: Id;
   remark: string;
   pictures: string[];
@@ -131,6 +135,7 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     goods: goodsOf(run, of),
     quantity: Number(asked.quantity),
     refundWay: refundWayOf(asked.refundWay),
+    resendType: Number(asked.resendType) || undefined,
     promise: asked.promise,
     amount: asked.amount,
     appliedAt: dayjs().format('YYYY-MM-DD HH:mm'),
@@ -138,7 +143,9 @@ export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, 
     reason: reasonOf(asked.reason),
     remark: asked.remark,
     pictures: asked.pictures,
-    state: business_type < 5 ? caseStates.inReview : caseStates.toClaim,
+    state: asked.state ?? (business_type < 5 ? caseStates.inReview : caseStates.toClaim),
+    claim: asked.claim,
+    bill: asked.bill,
   });
   return { id: return_id };
 }

@@ -1,15 +1,20 @@
 import dayjs from 'dayjs';
 import { exchangeOperations } from '#/features/sales/trade/afterSales/exchange/operations';
 import { type Handlers, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import { caseStates, dueOf, type SampleCase, sampleCases, taskOf } from '#dev/samples/cases';
+import {
+  caseStates,
+  dueOf,
+  LARGEST_LEFT,
+  resendTypes,
+  type SampleCase,
+  sampleCases,
+  taskOf,
+} from '#dev/samples/cases';
 import { sampleCompanies } from '#dev/samples/companies';
 import { sellers } from '#dev/samples/sellers';
 import { sellersFor } from '../../whose';
 import { lineOf } from '../orders/afterSales';
 import { bankOf, caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
-
-/** Above this quantity a driver fetches the old goods. */
-const LARGEST_LEFT = 2;
 
 const exchanges = sampleCases(sampleCompanies()).filter(({ business_type }) => business_type === 5);
 const item = lineOf(exchanges[0]);
@@ -56,13 +61,14 @@ const billStates: Record<number, number> = { [caseStates.rejected]: 3, [caseStat
 
 export default (run: SampleRun): Handlers =>
   salesAnswersTo(exchangeOperations, {
-    afsCreate: ({ items: [line], order_item_id, refund_payment_type: refundWay, ...of }, person) => {
+    afsCreate: ({ items: [line], order_item_id, ...of }, person) => {
       const { id } = fileCase(
         run,
         { ...of, oi_id: order_item_id },
         {
           quantity: line.apply_num,
-          refundWay,
+          refundWay: of.refund_payment_type,
+          resendType: of.resend_type,
           reason: line.apply_reason,
           remark: line.company_remark,
           pictures: line.pics,
@@ -117,9 +123,9 @@ export default (run: SampleRun): Handlers =>
           applicant_name: found.applicant ?? company.person,
           approver_name: found.executor?.sales_name ?? found.applicant,
           company_phone: company.phone,
-          take_type: 1,
+          take_type: found.resendType === resendTypes.withPickUp ? 1 : 2,
           payment_type_str: found.refundWay,
-          combine_resend_type: 2,
+          combine_resend_type: found.resendType,
         },
         items: [
           {

@@ -3,7 +3,7 @@ import { caseOperations } from '#/features/sales/trade/afterSales/shared/operati
 import type { AfterSaleTask, CaseMenu, CaseRow } from '#/features/sales/trade/afterSales/shared/records';
 import { type Handlers, pageOf, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
 import { cashierOf } from '#dev/gateway/webPages';
-import { caseStates, dueOf, refundOf, type SampleCase, taskOf } from '#dev/samples/cases';
+import { caseStates, dueOf, refundOf, resendTypes, type SampleCase, taskOf } from '#dev/samples/cases';
 import { isOwn } from '#dev/samples/performance';
 import { SALES } from '#dev/samples/salespeople';
 import type { Seller } from '#dev/samples/sellers';
@@ -62,6 +62,13 @@ const colors: Record<number, string | undefined> = {
 
 const REJECTION = '购买凭证看不清日期';
 
+/** Whether a driver has fetched exchanged goods: he does so on the next day. */
+function pickUpOf({ business_type, resendType, state, appliedAt }: SampleCase) {
+  if (business_type !== 5 || state === caseStates.cancelled) return undefined;
+  if (resendType !== resendTypes.withPickUp) return '不取货';
+  return dayjs(appliedAt).isBefore(dayjs(), 'day') ? '司机已取回' : '待司机取回';
+}
+
 function rowOf(run: SampleRun, found: SampleCase): CaseRow {
   const { return_id, company, business_type, goods, quantity, claim } = found;
   const state = stateOf(run, found);
@@ -90,7 +97,7 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
       reimbursementAmount: claim?.amount.toFixed(2),
       reimbursementAmountStatusStr: state === caseStates.claimed ? '待审核' : '',
       encourageFeeAmount: 5,
-      goodsLogisticsMsg: '司机已取回',
+      goodsLogisticsMsg: pickUpOf(found),
     }),
     reimbursementItem: {
       reimbursement_id: return_id,
