@@ -13,6 +13,7 @@ interface Settings {
   emit: (event: string, ...args: unknown[]) => void;
   /** Closes the container on top. */
   closeContainer: () => void;
+  isCameraRefused: () => boolean;
   /** An iPhone's host hears whether its swipe may do so. */
   allowSwipe: (allowed: boolean) => void;
 }
@@ -68,7 +69,7 @@ function createAnimations({ clock, emit }: Settings) {
 }
 
 /** What the user has allowed, and the camera, which Android keeps closed until then. */
-function createCamera(system: Settings['system']) {
+function createCamera({ system, isCameraRefused }: Settings) {
   const allowed = new Set<string>();
   const photo = {
     uri: 'file:///photos/1.jpg',
@@ -82,6 +83,7 @@ function createCamera(system: Settings['system']) {
     PermissionsAndroid: {
       shouldShowRequestPermissionRationale: async () => false,
       async requestPermission(permission: string) {
+        if (isCameraRefused()) return 'denied';
         allowed.add(permission);
         return 'granted';
       },
@@ -123,7 +125,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     RNGestureHandlerModule: { install: () => true },
-    ...createCamera(system),
+    ...createCamera(settings),
     ImageLoader: { prefetchImage: async () => true },
     LinkingManager: links,
     IntentAndroid: links,
@@ -157,7 +159,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
     KZHostInterface: {
       locationPrivacyStatus: granted,
-      cameraPrivacyStatus: granted,
+      cameraPrivacyStatus: (answer: (json: string) => void) =>
+        answer(JSON.stringify({ result: settings.isCameraRefused() ? '2' : '1' })),
       getDeviceLocationInfo: located,
       getManualLocation: located,
       post,

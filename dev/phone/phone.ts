@@ -58,6 +58,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       clock,
       storage,
       emit,
+      isCameraRefused: () => isCameraRefused,
       closeContainer: () => containers.at(-1)?.(),
       allowSwipe: allowed => {
         isSwiped = allowed;
@@ -101,6 +102,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   /** Functions that close the open containers, the one on top last. */
   const containers: (() => void)[] = [];
   let isSwiped = true;
+  let isCameraRefused = false;
 
   const phone = {
     emit,
@@ -114,6 +116,12 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     boxes: screen.boxes,
     placeOf: screen.placeOf,
     pathTo: screen.pathTo,
+    /** Tells a view of something that happened to its native half. */
+    send: screen.send,
+    /** The user doesn't let the app use the camera. */
+    refuseCamera() {
+      isCameraRefused = true;
+    },
     /** An iPhone's keyboard comes up. */
     showKeyboard() {
       const { width, height } = size;

@@ -11,3 +11,12 @@ test('a photo can be taken on a new phone', async () => {
   await phone.pass(2000);
   expect(phone.sent('upload')).toHaveLength(1);
 });
+
+test.each([
+  ['V-IRE', 'RNCameraView'],
+  ['DRIVER', 'ViewPickUpScan'],
+])('who has refused the camera is told so where %s shows it on %s', async (module, page) => {
+  phone.refuseCamera();
+  await phone.openPage(module, page);
+  await phone.see('系统需要获取拍照权限');
+});

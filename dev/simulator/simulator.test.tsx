@@ -31,6 +31,7 @@ function ScanOnce({ onCode }: { onCode: (code: string) => void }) {
   const [isScanning, setIsScanning] = useState(true);
   return (
     <ScanView
+      isActive
       openCamera
       isScanning={isScanning}
       onScanValue={({ nativeEvent }) => {

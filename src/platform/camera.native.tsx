@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { requireNativeComponent, StyleSheet, Text, View } from 'react-native';
+import { requireNativeComponent } from 'react-native';
+import { AllowedCamera } from './AllowedCamera';
 import { askCameraPermission, askSoundPermission } from './cameraPermission';
 import type { CameraViewProps } from './host/contract';
 
@@ -11,21 +11,9 @@ async function askPermissions() {
   return isAllowed;
 }
 
-/** The host's camera, once the user allows it. */
-export function CameraView(props: CameraViewProps) {
-  const [isAllowed, setIsAllowed] = useState<boolean>();
-  useEffect(() => {
-    askPermissions().then(setIsAllowed, () => setIsAllowed(false));
-  }, []);
-  if (isAllowed) return <HostCameraView {...props} />;
-  return (
-    <View style={[styles.refused, props.style]}>
-      {isAllowed === false && <Text style={styles.why}>系统需要获取拍照权限</Text>}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  refused: { alignItems: 'center', justifyContent: 'center' },
-  why: { fontSize: 16, color: '#FFFFFF' },
-});
+/** The host's camera. */
+export const CameraView = (props: CameraViewProps) => (
+  <AllowedCamera ask={askPermissions} style={props.style}>
+    <HostCameraView {...props} />
+  </AllowedCamera>
+);

@@ -29,7 +29,7 @@ export interface DialogText {
   numberOfLines?: number;
 }
 
-/** Every dialog takes one JSON text. */
+/** Every dialog takes one JSON text. Alerts and sheets answer when they are off the screen. */
 export interface HostDialogs {
   alert(options: string): Promise<DialogAnswer>;
   sheet(options: string): Promise<DialogAnswer>;
@@ -104,6 +104,7 @@ export interface HostDevice {
   model: string;
   buildProduct: string;
   hasNotch: boolean;
+  /** In layout units: dp on Android, points on an iPhone. */
   statusBarHeight: number;
   networkType(): Promise<string>;
   carrier(): Promise<string>;
@@ -265,6 +266,12 @@ export interface ScanViewProps {
   isScanning: boolean;
   /** Called once for each decoded code. */
   onScanValue: (event: { nativeEvent: { value: string } }) => void;
+}
+
+/** The scanner on a page. */
+export interface ScannerProps extends ScanViewProps {
+  /** The host's view is there only while the app is in front. */
+  isActive: boolean;
 }
 
 /** The live picture of the phone's camera, a view of the host's. */

@@ -1,4 +1,4 @@
-import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
+import { NativeModules, Platform } from 'react-native';
 import {
   type CameraOptions,
   type ImagePickerResponse,
@@ -6,43 +6,11 @@ import {
   launchImageLibrary,
 } from 'react-native-image-picker';
 import { askCameraPermission } from '../cameraPermission';
-import type { Host, HostDevice, Permission, PermissionAnswer, Photo, PhotoOptions } from './contract';
-
-const missing = new Set<string>();
-
-/** Tells whether the host has a method; what it lacks is logged once. */
-function has(module: string, method: string) {
-  if (typeof NativeModules[module]?.[method] === 'function') return true;
-  const name = `${module}.${method}`;
-  if (!missing.has(name)) console.warn(`The host has no ${name}`);
-  missing.add(name);
-  return false;
-}
-
-function call(module: string, method: string, ...args: unknown[]) {
-  if (has(module, method)) NativeModules[module][method](...args);
-}
-
-/** Forwards each method that is named with the answer, or the failure, of a host that lacks it. */
-function forward<Method extends string>(module: string, nothing: Record<Method, unknown>) {
-  const entries = Object.entries(nothing).map(([method, answer]) => [
-    method,
-    async (...args: unknown[]) => {
-      if (has(module, method)) return NativeModules[module][method](...args);
-      if (answer instanceof Error) throw answer;
-      return answer;
-    },
-  ]);
-  return Object.fromEntries(entries) as Record<Method, (...args: unknown[]) => Promise<never>>;
-}
-
-function listen<Event>(name: string, listener: (event: Event) => void) {
-  const subscription = DeviceEventEmitter.addListener(name, listener);
-  return () => subscription.remove();
-}
+import type { Host, HostDevice, Photo, PhotoOptions } from './contract';
+import { call, callBack, forward, HOST, listen } from './nativeCalls';
+import { permission, requestPermission } from './permissions';
 
 const isAndroid = Platform.OS === 'android';
-const HOST = 'KZHostInterface';
 /** Where each system has the members that they don't share. */
 const DEVICE = isAndroid ? HOST : 'KZDeviceUtils';
 const VIEW = isAndroid ? HOST : 'KZViewUtils';
@@ -51,29 +19,13 @@ const [SPEECH, startSpeech] = isAndroid ? ['SpeechModule', 'callSpeech'] : [DEVI
 
 const constants: Partial<HostDevice> = NativeModules.HostDevice?.getConstants?.() ?? {};
 
-/** Calls a method that answers a text through its callback, its last argument. */
-function callBack(method: string, nothing: string, answer: (text: string) => void, ...args: unknown[]) {
-  if (has(HOST, method)) NativeModules[HOST][method](...args, answer);
-  else answer(nothing);
-}
-
-const permissionMethods = {
-  location: ['locationPrivacyStatus', 'locationPrivacyReuqest'],
-  camera: ['cameraPrivacyStatus', 'cameraPrivacyReuqest'],
-};
-
-const permission = (kind: Permission) =>
-  new Promise<PermissionAnswer>(resolve => {
-    callBack(permissionMethods[kind][0], '{"result":"0"}', json => resolve(JSON.parse(json)));
-  });
-
 /** Photos keep their size unless the picker is told both a width and a height. */
 const UNLIMITED = 100_000;
 
 /** An iPhone's best videos are too large to send. Android's only other ones are too small to see anything. */
 const videoQuality = isAndroid ? 'high' : 'medium';
 
-/** Android's camera stays closed until the app has asked for it. Who refuses must know why nothing happens. */
+/** Who has refused the camera must know why nothing happens. */
 async function launchAllowedCamera(options: CameraOptions) {
   const answer: ImagePickerResponse = (await askCameraPermission())
     ? await launchCamera(options)
@@ -138,7 +90,7 @@ export const host: Host = {
     ...forward('HostDevice', { networkType: '', carrier: '', isRooted: false, riskFields: {} }),
     onConnection: listener => listen('HostConnectionChange', listener),
     permission,
-    requestPermission: kind => call(HOST, permissionMethods[kind][1]),
+    requestPermission,
   },
   push: {
     ...forward('HostPush', {

@@ -97,14 +97,13 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     const card = scanResultCard && this.renderCard?.(scanResultCard);
     return (
       <View style={styles.page}>
-        {isRenderScanView && (
-          <ScanView
-            style={styles.camera}
-            openCamera={openCamera}
-            isScanning={isScan}
-            onScanValue={({ nativeEvent }) => this.take(nativeEvent.value)}
-          />
-        )}
+        <ScanView
+          isActive={isRenderScanView}
+          style={styles.camera}
+          openCamera={openCamera}
+          isScanning={isScan}
+          onScanValue={({ nativeEvent }) => this.take(nativeEvent.value)}
+        />
         <Text style={styles.title}>{this.title}</Text>
         <TouchableOpacity hitSlop={7} style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>
           <CommonIcon name="ic_arrow_left" size={18} color={colors.white} />
