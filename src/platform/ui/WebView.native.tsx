@@ -9,15 +9,22 @@ window.postMessage = function (data) {
 };
 true;`;
 
+/** The system ends processes that lie in the background. One that ends again so soon is brought down by its page. */
+const SOON_MS = 60_000;
+
 /** A browser that fills the room it has. Links to other apps open those. */
 export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBack, onError }: WebViewProps) {
   const script = hearsWindow && Platform.OS === 'android' ? forwardWindow : undefined;
-  const [run, setRun] = useState(0);
-  // A view whose process the system has ended stays white.
-  const beginAnew = () => setRun(run + 1);
+  const [endedAt, setEndedAt] = useState(0);
+  // A view whose process has ended stays white.
+  const beginAnew = () => {
+    const now = Date.now();
+    if (now - endedAt < SOON_MS) onError();
+    else setEndedAt(now);
+  };
   return (
     <NativeWebView
-      key={run}
+      key={endedAt}
       ref={ref as Ref<NativeWebView>}
       source={{ uri: url }}
       userAgent={userAgent}
