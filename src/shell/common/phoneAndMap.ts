@@ -4,6 +4,7 @@ import { host } from '#/platform/host';
 import { colors } from '#/ui/common/theme/colors';
 import { type AlertOptions, showToast } from './hostDialogs';
 import { loading } from './loading';
+import { removeGap } from './text';
 
 /** What the phone finds out about its place; nothing when that takes too long. */
 export const phonePosition = () => within(15_000, host.location.position());
@@ -24,7 +25,7 @@ export async function dial(
       })
     : 'confirm';
   if (key !== 'confirm') return false;
-  Linking.openURL(`tel:${number}`).catch(console.log);
+  Linking.openURL(`tel:${removeGap(String(number))}`).catch(console.log);
   return true;
 }
 
