@@ -1,11 +1,11 @@
 import { createHash } from 'node:crypto';
 import { relative } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
-import { settingsPath } from './scripts/settings.mjs';
+import { phoneSettingsPath } from './scripts/settings.mjs';
 
 const root = import.meta.dirname;
 const aliases = [
-  ['#config', settingsPath],
+  ['#config', phoneSettingsPath],
   ['#dev/', `${root}/dev/`],
   ['#/', `${root}/src/`],
 ];

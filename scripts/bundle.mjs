@@ -5,7 +5,7 @@ import { relative } from 'node:path';
 import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/community-cli-plugin';
 import { mergeConfig } from '@react-native/metro-config';
 import metroConfig, { forPhones } from '../metro.config.mjs';
-import { environment } from './settings.mjs';
+import { environment, isForPhones, writePhoneSettings } from './settings.mjs';
 
 const appFolders = /^(entry\/(?!base)|src\/(shell\/(?!common)|apps\/|features\/))/;
 
@@ -33,13 +33,13 @@ function compile(script, bundle) {
   rmSync(ownMap);
 }
 
+writePhoneSettings();
 for (const platform of ['android', 'ios']) {
-  const shipped = `dist/${platform}`;
   const kept = `dist/debug/${platform}`;
-  for (const folder of [shipped, kept]) {
-    rmSync(folder, { recursive: true, force: true });
-    mkdirSync(folder, { recursive: true });
-  }
+  // Without services that a phone can reach, the bundles serve the checks alone.
+  const shipped = isForPhones ? `dist/${platform}` : `${kept}/unreachable`;
+  for (const folder of [`dist/${platform}`, kept]) rmSync(folder, { recursive: true, force: true });
+  for (const folder of [shipped, kept]) mkdirSync(folder, { recursive: true });
   for (const [name, processModuleFilter] of Object.entries(bundles)) {
     const entryFile = `entry/${name}.ts`;
     if (!existsSync(entryFile)) continue;
@@ -62,5 +62,11 @@ for (const platform of ['android', 'ios']) {
     compile(script, `${shipped}/${name}.hbc`);
     console.log(`${shipped}/${name}.hbc`);
   }
+}
+if (!isForPhones) {
+  console.error(
+    'No phone can reach the services of these settings, so dist/android and dist/ios are left out.\n' +
+      'With the address of a gateway they are there: PHONE_GATEWAY=http://192.168.1.5:5173 npm run build',
+  );
 }
 console.log(`Built with the settings of config/${environment}.json`);
