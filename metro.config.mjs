@@ -15,7 +15,7 @@ const aliases = [
  * a name to mean the same in all files of a folder.
  */
 const framework = `${root}/src/platform/phoneFramework/`;
-const editions = { android: `${framework}android.tsx`, ios: `${framework}ios.ts` };
+const editions = { android: `${framework}android.tsx`, ios: `${framework}ios.tsx` };
 
 function resolveRequest(context, name, platform) {
   const { originModulePath: origin } = context;

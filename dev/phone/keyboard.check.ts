@@ -20,3 +20,18 @@ test.runIf(phone.system === 'ios').each([
   expect(y + height).toBeLessThan(KEYBOARD_TOP);
   close();
 });
+
+test.runIf(phone.system === 'ios')(
+  'the field that is typed into comes out from under the keyboard',
+  async () => {
+    await phone.openPage('V-IRE', 'ViewBankCardAdd');
+    await phone.see('紧急联系人');
+    await phone.pass(500);
+    const field = () => phone.fields().slice(-1)[0];
+    phone.focus(field());
+    phone.showKeyboard();
+    await phone.pass(1000);
+    const { y, height } = phone.placeOf(field());
+    expect(y + height).toBeLessThan(KEYBOARD_TOP);
+  },
+);

@@ -5,7 +5,7 @@ import type * as waterMark from '#/ui/common/drawing/WaterMark';
 import { appPhone } from './appPhone';
 import { insets } from './nativeModules';
 import { KEYBOARD_TOP } from './phone';
-import { isText, textOf, type ViewNode } from './views';
+import { isScroll, isText, textOf, type ViewNode } from './views';
 
 const phone = appPhone();
 
@@ -37,12 +37,14 @@ const hasNoWidth = (view: ViewNode) =>
 const hasMakersFont = (view: ViewNode) =>
   isText(view) && (!view.props.fontFamily || view.props.fontFamily.includes(','));
 
-/** Whether the phone scrolls the field out from under the keyboard, where that covers it. */
-function staysBelowKeyboard(field: ViewNode) {
-  const { y, height } = phone.placeOf(field);
-  const canScroll = phone.pathTo(field).some(({ props }) => props.automaticallyAdjustKeyboardInsets);
-  return y + height > KEYBOARD_TOP && !canScroll;
+/** What scrolls can be reached when its list ends above the keyboard, but for the strip that is empty at its end. */
+function staysBelowKeyboard(view: ViewNode) {
+  const list = phone.pathTo(view).find(isScroll);
+  const { y, height } = phone.placeOf(list ?? view);
+  return y + height > KEYBOARD_TOP + (list ? insets.bottom : 0);
 }
+
+const isButton = ({ props }: ViewNode) => props.accessibilityRole === 'button';
 
 test('the pages of every entry module are checked', () => {
   expect(phone.entryModules()).toEqual(Object.keys(pages));
@@ -68,6 +70,8 @@ test.each(Object.entries(pages).flatMap(([module, names]) => names.map(page => [
     }
     phone.showKeyboard();
     await phone.pass(500);
-    expect(phone.fields().filter(staysBelowKeyboard).map(textOf), 'fields under the keyboard').toEqual([]);
+    if (phone.fields().length === 0) return;
+    const hidden = [...phone.fields(), ...phone.find(isButton)].filter(staysBelowKeyboard);
+    expect(hidden.map(textOf), 'fields and buttons under the keyboard').toEqual([]);
   },
 );

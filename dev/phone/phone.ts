@@ -122,6 +122,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     refuseCamera() {
       isCameraRefused = true;
     },
+    focus: (field: ViewNode) => screen.send(field, 'topFocus'),
     /** An iPhone's keyboard comes up. */
     showKeyboard() {
       const { width, height } = size;

@@ -28,13 +28,18 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
   let boxes = new Map<number, Box>();
   let handle: HandleEvent = () => {};
   let awaitsFrame = false;
+  let isStale = false;
   /** The view whose gesture it is. */
   let responder: ViewNode | undefined;
   let layoutTime = 0;
 
   const views = () => [...roots.values()].flat();
   const find = (test: (view: ViewNode) => boolean) => findViews(views(), test);
-  const boxOf = (view?: ViewNode) => boxes.get(view?.tag ?? 0) ?? nowhere;
+  /** Phones lay out what was drawn as soon as somebody measures it. */
+  function boxOf(view?: ViewNode) {
+    layOutAll();
+    return boxes.get(view?.tag ?? 0) ?? nowhere;
+  }
   const send = (view: ViewNode, name: string, event: object = {}) =>
     handle(view.instance, name, { target: view.tag, ...event });
 
@@ -51,11 +56,17 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     if (!isText(view)) for (const child of view.children) tell(child);
   }
 
-  function drawFrame() {
-    awaitsFrame = false;
+  function layOutAll() {
+    if (!isStale) return;
+    isStale = false;
     const start = performance.now();
     boxes = new Map([...roots.values()].flatMap(root => [...layOut(root, width, height)]));
     layoutTime += performance.now() - start;
+  }
+
+  function drawFrame() {
+    awaitsFrame = false;
+    layOutAll();
     for (const view of views()) tell(view);
   }
 
@@ -156,6 +167,7 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
       roots.set(root, children);
       if (!awaitsFrame) clock.after(FRAME, drawFrame);
       awaitsFrame = true;
+      isStale = true;
     },
     registerEventHandler(handler: HandleEvent) {
       handle = handler;
@@ -198,7 +210,10 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     },
     getScrollPosition: (view: ViewNode) => scrolled.get(view.tag) ?? [0, 0],
     getInnerSize: (view: ViewNode) => [boxOf(view).width, boxOf(view).height],
-    getScrollSize: (view: ViewNode) => [boxOf(view).width, boxOf(view).height],
+    getScrollSize(view: ViewNode) {
+      const { width, height } = boxOf(isScroll(view) ? view.children[0] : view);
+      return [width, height];
+    },
     getOffset: (view: ViewNode) => [null, boxOf(view).y, boxOf(view).x],
   };
 

@@ -7,6 +7,7 @@ import { type Container, containers, type Entry, EntryId, onModuleChange, tellVi
 import { titleBar } from './presses';
 import { statusBarHeight } from './screen';
 import { GestureRoot } from './ui/gestures';
+import { useKeyboardRoom } from './ui/useKeyboardRoom';
 
 /** What the host, or another module, opens a module with. */
 export interface ModuleProps {
@@ -97,7 +98,7 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
   }, [count]);
 
   return (
-    <GestureRoot style={StyleSheet.absoluteFill}>
+    <GestureRoot style={[StyleSheet.absoluteFill, { bottom: useKeyboardRoom() }]}>
       {container.entries.map(entry => {
         const Root = roots.get(entry.module)?.();
         return (

@@ -42,4 +42,6 @@ function PhoneTextInput(props: TextInputProps) {
   );
 }
 
-export const TextInput = Object.assign(PhoneTextInput, { State: WebTextInput.State });
+const currentlyFocusedInput = () => WebTextInput.State.currentlyFocusedField();
+
+export const TextInput = Object.assign(PhoneTextInput, { State: { currentlyFocusedInput } });

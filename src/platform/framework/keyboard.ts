@@ -25,14 +25,14 @@ function tell(what: 'Show' | 'Hide') {
   for (const name of names) DeviceEventEmitter.emit(name, event);
 }
 
-/** A tap in a scroll view closes the keyboard as the view says, but only once the tap has done its work. */
-function tap(event: MouseEvent, handled: boolean) {
+/** A tap that no touchable has handled closes the keyboard, unless the scroll view says otherwise. */
+function tap(event: MouseEvent) {
   const field = focusedField();
   const target = event.target as Element;
   if (!field || field.contains(target)) return;
-  const closing = scrollersAround(target)
-    .map(scroller => scroller.props().keyboardShouldPersistTaps)
-    .some(persist => (persist === 'handled' ? !handled : !persist || persist === 'never'));
+  const closing = scrollersAround(target).some(
+    scroller => scroller.props().keyboardShouldPersistTaps !== 'always',
+  );
   if (!closing) return;
   setTimeout(() => {
     if (document.activeElement === field) field.blur();
@@ -47,8 +47,7 @@ page?.addEventListener('focusout', event => {
   if (isField(event.target) && !isField(event.relatedTarget)) tell('Hide');
 });
 // Touchables keep the clicks that they handle from going further up.
-page?.addEventListener('click', event => tap(event, true), true);
-page?.addEventListener('click', event => tap(event, false));
+page?.addEventListener('click', tap);
 
 export const Keyboard: KeyboardStatic = {
   ...WebKeyboard,

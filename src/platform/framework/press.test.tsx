@@ -15,7 +15,7 @@ import { page } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { pressBack } from './backHandler';
 
-function Search({ persist }: { persist?: 'always' | 'handled' }) {
+function Search({ persist }: { persist?: 'always' }) {
   const [text, setText] = useState('');
   const [open, setOpen] = useState(false);
   return (
@@ -37,8 +37,7 @@ function Search({ persist }: { persist?: 'always' | 'handled' }) {
 }
 
 test.for([
-  { persist: undefined, afterPress: false, afterTap: false },
-  { persist: 'handled', afterPress: true, afterTap: false },
+  { persist: undefined, afterPress: true, afterTap: false },
   { persist: 'always', afterPress: true, afterTap: true },
 ] as const)(
   'with taps "$persist" a suggestion that leaves with the focus still takes its press',

@@ -4,20 +4,28 @@ import {
   Animated as PhoneAnimated,
   Text as PhoneText,
   TextInput as PhoneTextInput,
+  StyleSheet,
   type TextInputProps,
   type TextProps,
 } from 'react-native';
 import { ifTaken } from '../takingPresses';
 
 export * from 'react-native';
+export { FlatList, ScrollView, SectionList, VirtualizedList } from './lists';
 export { Pressable, TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
 
 /** Phones of some makers draw texts in a font of their own, which doesn't fit our lines. */
 const font = { fontFamily: 'System' };
+/** Of a font that has a name, Android knows no weight between normal and this one. */
+const bold = { fontWeight: 'bold' } as const;
 
-export const Text = ({ style, onPress, ...props }: TextProps) => (
-  <PhoneText {...props} onPress={ifTaken(onPress) ?? undefined} style={[font, style]} />
-);
+export function Text({ style, onPress, ...props }: TextProps) {
+  const flat = StyleSheet.flatten(style);
+  const isBold = Number(flat?.fontWeight) >= 600;
+  return (
+    <PhoneText {...props} onPress={ifTaken(onPress) ?? undefined} style={[font, flat, isBold && bold]} />
+  );
+}
 
 export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
   Text: { value: PhoneAnimated.createAnimatedComponent(Text) },
@@ -27,6 +35,9 @@ export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
 const field = { padding: 0 };
 const lines = { padding: 0, textAlignVertical: 'top' } as const;
 
-export const TextInput = ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
-  <PhoneTextInput {...props} style={[props.multiline ? lines : field, style]} />
+export const TextInput = Object.assign(
+  ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
+    <PhoneTextInput {...props} style={[props.multiline ? lines : field, style]} />
+  ),
+  { State: PhoneTextInput.State },
 );

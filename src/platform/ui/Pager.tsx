@@ -129,7 +129,6 @@ export function Pager(props: PagerProps) {
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
       contentOffset={vertical ? { x: 0, y: start } : { x: start, y: 0 }}
       style={[styles.pager, style, size]}
       onScrollBeginDrag={() => {

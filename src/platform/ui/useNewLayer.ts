@@ -1,10 +1,20 @@
 import { useEffect } from 'react';
+import { TextInput } from 'react-native';
 import { screenChanged } from '../presses';
 
-/** For what covers the page while it is open: neither it nor what shows again below it takes a second press. */
-export const useNewLayer = (isOpen: boolean) =>
+/**
+ * For what covers the page while it is open: neither it nor what shows again below it takes a second press, and the
+ * keyboard of the page leaves it its room.
+ */
+export function useNewLayer(isOpen: boolean) {
+  const { currentlyFocusedInput } = TextInput.State;
+  const typedInto = currentlyFocusedInput();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the field counts that had the keyboard when the layer opened
   useEffect(() => {
     if (!isOpen) return undefined;
+    // It may have given the keyboard to a field of its own.
+    if (typedInto === currentlyFocusedInput()) typedInto?.blur();
     screenChanged();
     return screenChanged;
   }, [isOpen]);
+}

@@ -24,8 +24,6 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
       onEndReached={list.isWhole ? undefined : list.more}
       // Who has dealt with a row goes on with the next one.
       isAutoScrollToTopAfterReload={false}
-      // Otherwise the first press after typing does no more than close the keyboard.
-      keyboardShouldPersistTaps="handled"
       {...rest}
       contentContainerStyle={[endAboveEdge, rest.contentContainerStyle]}
       // The list replaces a row that changes, so that the others can stay as they are drawn.

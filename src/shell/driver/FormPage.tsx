@@ -26,7 +26,7 @@ export function FormPage<Value = undefined>(props: Props<Value>) {
   const { submit, isSent } = useSubmission(onSubmit);
   const form = (value?: Value) => (
     <>
-      <ScrollView style={styles.form} keyboardShouldPersistTaps="handled">
+      <ScrollView style={styles.form}>
         {typeof children === 'function' ? children(value as Value) : children}
       </ScrollView>
       {canSubmit && (

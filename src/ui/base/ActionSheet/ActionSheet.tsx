@@ -50,12 +50,7 @@ export function ActionSheet(props: ActionSheetProps) {
     <Popup position="bottom" {...{ visible, maskClosable, onOpen, onClose, onClosed }}>
       <View style={[{ maxHeight: height * 0.7 }, styles.wrapper, props.style]}>
         <Header {...props} styles={styles} />
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          style={fixed.list}
-        >
+        <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={fixed.list}>
           {renderContent ? (
             renderContent()
           ) : (

@@ -79,7 +79,7 @@ export function DropdownItem<Value>(props: DropdownItemProps<Value>) {
   };
   const chosen = options.find(option => option.value === value);
   const panel = (
-    <ScrollView keyboardShouldPersistTaps="handled" style={own.options}>
+    <ScrollView style={own.options}>
       {options.map(option => (
         <TouchableOpacity key={option.label} style={styles.itemStyle} onPress={() => choose(option)}>
           <Text style={[styles.itemText, option === chosen && styles.itemTextActive]}>{option.label}</Text>

@@ -42,13 +42,7 @@ export function PullRefresh({ onRefresh, onLoadMore, indicator, style, styles, c
         style={[contentWrapper, { transform: [{ translateY: pull.offset }] }]}
         {...pull.panHandlers}
       >
-        <ScrollView
-          {...pull.scrollProps}
-          keyboardShouldPersistTaps="handled"
-          bounces={false}
-          overScrollMode="never"
-          scrollEventThrottle={16}
-        >
+        <ScrollView {...pull.scrollProps} bounces={false} overScrollMode="never" scrollEventThrottle={16}>
           {children}
         </ScrollView>
       </Animated.View>

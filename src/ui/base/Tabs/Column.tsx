@@ -52,7 +52,6 @@ export function Column({ panes, activeIndex, animated, paneStyle, onRest, ref }:
   return (
     <ScrollView
       ref={scroll}
-      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {
         height.current.visible = nativeEvent.layout.height;

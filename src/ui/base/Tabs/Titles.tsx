@@ -60,7 +60,6 @@ export function Titles({ tabs, styles, onPress }: TitlesProps) {
     <ScrollView
       ref={row}
       horizontal
-      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={[fixed.row, styles.tabsWrapper]}
       contentContainerStyle={{ paddingHorizontal }}

@@ -111,7 +111,6 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
         snapToInterval={rowHeight}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
-        keyboardShouldPersistTaps="handled"
         scrollEventThrottle={1}
         onScroll={({ nativeEvent }: ScrollEvent) => {
           offset.current = nativeEvent.contentOffset.y;

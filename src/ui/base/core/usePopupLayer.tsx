@@ -1,11 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
-  Platform,
   type StyleProp,
   StyleSheet,
   TouchableWithoutFeedback,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { CrashGuard } from '#/platform/ui/portal';
@@ -108,9 +107,7 @@ export function usePopupLayer(props: PopupLayerProps) {
     right: { transform: [{ translateX: along(across) }] },
   };
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      enabled={Platform.OS === 'ios'}
+    <View
       style={[StyleSheet.absoluteFill, layers[position], props.style]}
       pointerEvents={props.pointerEvents}
     >
@@ -128,7 +125,7 @@ export function usePopupLayer(props: PopupLayerProps) {
         {/* Nobody can close what failed, so its owner has to. */}
         {onClose ? <CrashGuard onCrash={onClose}>{props.children}</CrashGuard> : props.children}
       </Animated.View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -95,7 +95,6 @@ export function AnswerSheetContent(props: AnswerSheetContentProps) {
       {!hasTitle && <CloseControl {...header} inHeader={false} />}
       <ScrollView
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
         style={{ flexGrow: 0, maxHeight: maxContentHeight }}
         contentContainerStyle={{ gap: 20 }}
       >

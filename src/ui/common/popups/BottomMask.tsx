@@ -24,7 +24,9 @@ export function BottomMask({ onClose, style, children }: BottomMaskProps) {
   });
   useNewLayer(true);
   return (
-    <View style={styles.mask} onStartShouldSetResponder={() => true}>
+    <View style={styles.mask}>
+      {/* Behind the content: lists in it couldn't scroll if something around them took the finger. */}
+      <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} />
       <View style={[styles.content, style]}>{children}</View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useMemo } from 'react';
 import { FlatList as FrameworkList, type ListRenderItemInfo } from 'react-native';
-import { keyboardInsets, useThemeProps } from './themed';
+import { useThemeProps } from './themed';
 import type { FlatListProps } from './types';
 
 type Info = ListRenderItemInfo<unknown>;
@@ -23,11 +23,5 @@ export function useKeptRows<Item>(props: Pick<FlatListProps<Item>, 'renderItem'>
 }
 
 export function FlatList<Item>(props: FlatListProps<Item>) {
-  return (
-    <FrameworkList<Item>
-      {...keyboardInsets(props)}
-      {...useThemeProps(props)}
-      renderItem={useKeptRows(props)}
-    />
-  );
+  return <FrameworkList<Item> {...useThemeProps(props)} renderItem={useKeptRows(props)} />;
 }

@@ -13,7 +13,7 @@ import {
 import { GestureScrollView } from '#/platform/ui/gestures';
 import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
 import type { ThemeStyle } from '../theme/resolve';
-import { themed, themedScroll, useThemeProps } from './themed';
+import { themed, useThemeProps } from './themed';
 import type * as Props from './types';
 
 export {
@@ -47,10 +47,10 @@ export const CStyleSheet = {
 };
 
 export const View = themed<Props.ViewProps>(FrameworkView);
-export const ScrollView = themedScroll<Props.ScrollViewProps>(FrameworkScrollView);
+export const ScrollView = themed<Props.ScrollViewProps>(FrameworkScrollView);
 /** Shares the finger with what lies around it, so that a strip scrolls sideways inside a list. */
-export const GHScrollView = themedScroll<Props.ScrollViewProps>(GestureScrollView);
-export const SectionList = themedScroll(FrameworkSectionList) as <Item, Section>(
+export const GHScrollView = themed<Props.ScrollViewProps>(GestureScrollView);
+export const SectionList = themed(FrameworkSectionList) as <Item, Section>(
   props: Props.SectionListProps<Item, Section>,
 ) => ReactNode;
 export const Image = themed<Props.ImageProps>(FrameworkImage);

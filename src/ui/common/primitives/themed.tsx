@@ -34,20 +34,9 @@ export function useThemeProps<Props extends Themed>(props: Props): Resolved<Prop
   return resolved;
 }
 
-/** So that an iPhone's keyboard never covers the field that is typed into. Rows that scroll sideways keep their height. */
-export const keyboardInsets = ({ horizontal }: { horizontal?: boolean | null }) => ({
-  automaticallyAdjustKeyboardInsets: !horizontal,
-});
-
 /** The framework's element, whose styles may name values of the theme. */
 export function themed<Props extends Themed>(Element: ElementType) {
   return function ThemedElement(props: Props) {
     return <Element {...useThemeProps(props)} />;
-  };
-}
-
-export function themedScroll<Props extends Themed & { horizontal?: boolean | null }>(Element: ElementType) {
-  return function ThemedScroll(props: Props) {
-    return <Element {...keyboardInsets(props)} {...useThemeProps(props)} />;
   };
 }

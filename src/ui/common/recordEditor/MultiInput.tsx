@@ -111,9 +111,7 @@ export function MultiInput({
     <View {...rest}>
       {children && <TouchableOpacity onPress={display}>{children}</TouchableOpacity>}
       <Modal popup maskClosable visible={isOpen} onClose={dismiss}>
-        <ScrollView style={{ maxHeight: DEVICE_HEIGHT * 0.8 }} keyboardShouldPersistTaps="handled">
-          {rows}
-        </ScrollView>
+        <ScrollView style={{ maxHeight: DEVICE_HEIGHT * 0.8 }}>{rows}</ScrollView>
         <ConfirmBtns
           leftLabel="重置"
           rightLabel="确认"

@@ -93,7 +93,7 @@ export function FormCardPage({
             </View>
           </TouchableWithoutFeedback>
         )}
-        <ScrollView showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <ScrollView showsVerticalScrollIndicator={false}>
           {children}
           {!noBtn && (
             <View style={styles.footer}>

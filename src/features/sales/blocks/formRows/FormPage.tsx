@@ -52,11 +52,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
   const form = (loaded?: Value) => (
     <>
       {header}
-      <ScrollView
-        style={styles.form}
-        contentContainerStyle={styles.sections}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.form} contentContainerStyle={styles.sections}>
         {typeof children === 'function' ? children(loaded as Value) : children}
       </ScrollView>
       {footer}

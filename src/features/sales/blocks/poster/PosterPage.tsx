@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
+import { View } from 'react-native';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 
@@ -13,12 +13,7 @@ interface Props {
 
 /** The frame of a page that shows a `ShareablePoster`. */
 export const PosterPage = ({ title, color, onClose, children }: Props) => (
-  <KeyboardAvoidingView
-    // Other phones make room by themselves.
-    enabled={Platform.OS === 'ios'}
-    behavior="padding"
-    style={{ flex: 1, backgroundColor: color }}
-  >
+  <View style={{ flex: 1, backgroundColor: color }}>
     <NavigationBar
       title={title}
       onBack={onClose}
@@ -27,5 +22,5 @@ export const PosterPage = ({ title, color, onClose, children }: Props) => (
       )}
     />
     {children}
-  </KeyboardAvoidingView>
+  </View>
 );

@@ -52,6 +52,7 @@ test('a captain lets a member in and completes his team', async () => {
   await phone.getByText('接受', { exact: true }).first().click();
   await phone.getByText('接受加入').click();
   await phone.getByText('立即成团', { exact: true }).click();
+  await expect.element(phone.getByText('确定立即成团？')).toBeVisible();
   await phone.getByText('立即成团', { exact: true }).last().click();
   await expect.element(phone.getByText('成团成功')).toBeVisible();
   await expect.element(phone.getByText('邀请队员')).not.toBeInTheDocument();

@@ -108,7 +108,7 @@ export default class TeamFormPage extends PageBase<Params, State> {
         title={this.texts.title}
         hasInput={!isStored && (name !== team_name || slogan !== team_desc)}
       >
-        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={styles.form}>
           <Text style={styles.heading}>填写团队信息</Text>
           <View style={styles.label}>
             <Text style={styles.name}>队伍名称</Text>

@@ -11,6 +11,7 @@ test('a captain creates a team once, invites somebody and changes its name, and 
   await phone.getByPlaceholder('请输入不超过8字符').fill('朝阳先锋队永远第一');
   await phone.getByPlaceholder('请输入不超过15字符').fill('每天多跑一家店');
   await phone.getByText('立即创建').click();
+  await expect.element(phone.getByText('确定作为队长加入团队？')).toBeVisible();
   gateway.next({ path: 'createTeam', delay: 300 });
   await phone.getByText('立即创建').last().dblClick();
   await phone.getByText('邀请队员').click();

@@ -58,7 +58,7 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
       </InputItem>
       {isOpen && value.trim() !== '' && rows.value && rows.value.length > 0 && (
         <View {...keepsFocus}>
-          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.list}>
+          <ScrollView nestedScrollEnabled style={styles.list}>
             {rows.value.map((row, place) => (
               <Text
                 key={nameOf(row) ?? place}

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
-import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { poiVisits } from './shared/VisitStore';
 
 const companyId = 800100;
@@ -20,7 +19,7 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
 
   await phone.getByText('电话', { exact: true }).click();
   await phone.getByText('张建国').click();
-  hostSimulator.answerDialog('confirm');
+  await phone.getByText('呼叫').click();
   await phone.getByText('挂断').click();
   await phone.getByText('已接通').click();
   await phone.getByText('催单').click();

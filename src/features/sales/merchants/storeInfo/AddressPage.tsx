@@ -64,7 +64,7 @@ export default class AddressPage extends PageBase<Params, VisitForm['store_chang
     const { name, distanceInfo } = this.merchant;
     return (
       <SalesPage title="校准商户地址" hasInput={!isEmpty(poi_address) || !isEmpty(address_detail)}>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <Text style={styles.warning}>请谨慎修改商户地址，若核实出虚假信息，将会对您进行严惩。</Text>
           <Item title="商户名称" value={name} valueType="cool" labelLines={3} showLine />
           <Item

@@ -47,7 +47,7 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
     const { modify = {}, no_verify_reason } = review;
     return (
       <>
-        <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+        <ScrollView contentContainerStyle={styles.cards}>
           <DetailCard title={modify.target_name || modify.base_name}>
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_shop_b" />

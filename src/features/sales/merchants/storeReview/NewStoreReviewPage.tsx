@@ -55,7 +55,7 @@ function ReviewCards(asked: AskedReview) {
   const submit = isRight ? answer.pass : answer.reject;
   return (
     <>
-      <ScrollView contentContainerStyle={styles.cards} keyboardShouldPersistTaps="handled">
+      <ScrollView contentContainerStyle={styles.cards}>
         <DetailCard>
           <LabelledRow label="门店名称" value={target_name || base_name} />
           <LabelledRow label="门店地址">

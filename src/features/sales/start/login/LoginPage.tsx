@@ -136,7 +136,7 @@ export default class LoginPage extends PageBase<object, State> {
     const { name, password, code, captcha, build } = this.state;
     return (
       <View style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.greeting}>{'您好！\n欢迎使用FenmarlCRM'}</Text>
           <InputItem
             clear

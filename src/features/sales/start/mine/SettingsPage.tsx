@@ -68,7 +68,7 @@ export default class SettingsPage extends PageBase<object, State> {
     const { usesOwnCamera, feedback, version } = this.state;
     return (
       <SalesPage title="设置" safe hasInput={!isEmpty(feedback)}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           {Platform.OS === 'android' && (
             <View>
               <Item

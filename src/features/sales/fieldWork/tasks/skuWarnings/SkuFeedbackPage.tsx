@@ -71,7 +71,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
         hasInput={reason !== undefined || content.trim() !== '' || urls.length > 0}
         leaveTitle="确定要放弃反馈？"
       >
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <View style={styles.part}>
             <SkuRow task={this.task} />
           </View>

@@ -109,7 +109,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
           </Button>
         }
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, endAboveEdge]}>
+        <ScrollView contentContainerStyle={[styles.form, endAboveEdge]}>
           <PositionRow
             location={location}
             range={POI_RANGE}

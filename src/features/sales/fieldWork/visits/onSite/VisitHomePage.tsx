@@ -188,7 +188,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
         right="收起"
         onPressRight={this.fold}
       >
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <ScrollView contentContainerStyle={styles.form}>
           <PositionRow location={form.location} isLocating={this.state.isLocating} onRefresh={this.refresh} />
           <View style={styles.photos}>
             <Text style={styles.title}>门脸照片</Text>

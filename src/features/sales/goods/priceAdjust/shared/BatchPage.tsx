@@ -70,7 +70,6 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
         <FlatList
           data={prices}
           keyExtractor={({ unit }) => String(unit.ssu_id)}
-          keyboardShouldPersistTaps="handled"
           ListHeaderComponent={
             <TouchableOpacity accessibilityRole="button" style={styles.add} onPress={this.add}>
               <CommonIcon name="ic_add" size={16} color={colors.blue} />

@@ -181,7 +181,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           onSubmit={this.search}
         />
         {found.length > 0 ? (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={endAboveEdge}>
+          <ScrollView contentContainerStyle={endAboveEdge}>
             {found.map((type, index) => (
               <Item
                 key={type.code}

@@ -79,7 +79,7 @@ export default class OrderDetailPage extends PageBase<Params> {
       Number(this.getParam('com_type')) !== UNVERIFIED_TYPE;
     return (
       <>
-        <ScrollView keyboardShouldPersistTaps="handled">
+        <ScrollView>
           <Text style={styles.state}>{order.crm_order_status?.show_name}</Text>
           <View style={styles.cards}>
             <DetailCard>

@@ -7,6 +7,7 @@ test('a salesperson takes a target, receives its reward and keeps the poster', a
   const { phone, open, sent } = await salesPhone();
   open('ViewGrabTask');
   await phone.getByText('马上抢').first().click();
+  await expect.element(phone.getByText('确定要抢该项任务吗？')).toBeVisible();
   await phone.getByText('马上抢').last().click();
 
   await expect.element(phone.getByText('恭喜您达成目标')).toBeVisible();

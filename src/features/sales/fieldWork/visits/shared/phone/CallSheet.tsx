@@ -77,10 +77,7 @@ function CallForm({ load, onResult, onSubmit, onClose, leave }: FormProps) {
       <IconButton label="关闭" icon="icon/close_gray" style={styles.close} onPress={() => leave.current()} />
       <CallResults value={status} onChange={choose} />
       {/* It loads the reasons before they are needed. */}
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={status !== CallStatus.connected && styles.hidden}
-      >
+      <ScrollView style={status !== CallStatus.connected && styles.hidden}>
         <ReasonsCard load={load} value={reasons} onChange={setReasons} />
         <View style={styles.notes}>
           <SpeechTextArea
