@@ -1,10 +1,11 @@
-import { untracked } from 'mobx';
+import { compareStructural, untracked } from 'mobx';
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
-import { emit } from '#/platform/events';
+import { emit, on } from '#/platform/events';
 import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
 import { keepFresh } from './keepFresh';
+import type { KeptForm } from './keptForms';
 import {
   askPage,
   finishPage,
@@ -32,7 +33,12 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     }
   }
 
+  /** The app's own. */
+  protected readonly keptForm?: KeptForm;
+
   private readonly stops: (() => void)[] = [];
+  private keepTyped?: () => void;
+  private forgetTyped?: () => void;
 
   /** Keeps what ends a listener or a timer, and calls it when the page goes. */
   untilUnmount(...stops: (() => void)[]) {
@@ -41,6 +47,40 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
 
   override componentWillUnmount() {
     for (const stop of this.stops.splice(0)) stop();
+  }
+
+  override componentDidUpdate() {
+    this.keepTyped?.();
+  }
+
+  /**
+   * For a form: brings back what was typed before the phone ended the app, under a name of its own for each record that it
+   * is about. `fields` of the state hold what is typed, and now what the form begins with. Called again, it goes on for
+   * another record.
+   */
+  keepState<Field extends keyof State>(name: string, ...fields: Field[]) {
+    const kept = this.keptForm?.<Pick<State, Field>>(name);
+    if (!kept) return;
+    const input = () =>
+      Object.fromEntries(fields.map(field => [field, this.state[field]])) as Pick<State, Field>;
+    const begun = input();
+    let last = begun;
+    this.forgetTyped?.();
+    this.forgetTyped = () => kept.keep(undefined);
+    kept.read().then(typed => {
+      if (typed && compareStructural(input(), begun)) this.setState(typed);
+    });
+    this.keepTyped = () => {
+      const typed = input();
+      if (compareStructural(typed, last)) return;
+      last = typed;
+      kept.keep(compareStructural(typed, begun) ? undefined : typed);
+    };
+    // It is stored, whatever follows on the page.
+    this.untilUnmount(
+      on('SENDING', isSending => !isSending && this.props.navigation.isFocused() && kept.keep(undefined)),
+      this.forgetTyped,
+    );
   }
 
   /** Keeps fresh what the page reads of answers itself. Those in an `AnswerView`, and lists, are so already. */

@@ -38,8 +38,11 @@ interface Sending<Answer> {
   alert: (options: { msg: string }) => void;
 }
 
-const wasNeverSent = ({ cause }: Unanswered, network: string) =>
-  network === 'none' && isAxiosError(cause) && cause.code === 'ERR_NETWORK';
+/** Without a network, a request fails within so much time. Android calls every later end a network error as well. */
+const AT_ONCE_MS = 1000;
+
+const hasFailedAtOnce = ({ cause }: Unanswered, since: number) =>
+  isAxiosError(cause) && cause.code === 'ERR_NETWORK' && performance.now() - since < AT_ONCE_MS;
 
 /** What is under way, by its operation and parameters. */
 const underWay = new Map<string, Promise<unknown>>();
@@ -70,6 +73,7 @@ async function askAndSend<Answer>({ name, about, undoes, whoAsks, send, alert }:
   const doubt = { ...asked, at: serviceTime() };
   await noteSending(doubt);
   const network = host.device.networkType().catch(() => '');
+  const begin = performance.now();
   try {
     const answer = await send();
     await endSending(doubt, true);
@@ -77,7 +81,7 @@ async function askAndSend<Answer>({ name, about, undoes, whoAsks, send, alert }:
     return answer;
   } catch (failure) {
     const isUnanswered = failure instanceof Unanswered;
-    const isUnsent = isUnanswered && wasNeverSent(failure, await network);
+    const isUnsent = isUnanswered && hasFailedAtOnce(failure, begin) && (await network) === 'none';
     await endSending(doubt, !isUnanswered || isUnsent);
     if (isUnsent) {
       showToast(NETWORK_FAILED, 'info', 2);

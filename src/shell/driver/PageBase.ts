@@ -2,6 +2,7 @@ import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
 import { goPage } from '#/shell/common/pageNavigation';
 import { jumpTo, type ServerAction } from './jumpTo';
+import { keptForm } from './keptForm';
 import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 
@@ -12,6 +13,8 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
   object,
   KnownRoutes
 > {
+  protected override readonly keptForm = keptForm;
+
   /** Opens a page; a name that the app doesn't know opens the fallback page. */
   goPage = <Name extends RouteName>(routeName: Name, ...[params]: Given<KnownRoutes[Name]>) =>
     goPage(this.props.navigation, routeNames.or404(routeName), params);

@@ -4,6 +4,7 @@ import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { clickTrace } from './clicks';
 import type { EntryModule } from './environment';
 import { type JumpAction, jumpTo } from './jumpTo';
+import { keptForm } from './keptForm';
 import { goPage, type ServerLink, serverNavigate, waysWith } from './openPage';
 import { imagePickerManager } from './photos/imagePickerManager';
 import type { KnownRoutes, RouteName } from './routeNames';
@@ -17,6 +18,8 @@ export class PageBase<Params = object, State = object, Props = object> extends S
   Props,
   KnownRoutes
 > {
+  protected override readonly keptForm = keptForm;
+
   override componentWillUnmount() {
     super.componentWillUnmount();
     imagePickerManager.onPageUnmount(this.clickVirtual);

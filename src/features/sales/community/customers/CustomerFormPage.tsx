@@ -34,8 +34,6 @@ const longest = 30;
 interface Params {
   /** The stored customer. */
   clueInfo?: Customer;
-  /** What was typed before the salesperson went to write down his visit. */
-  typed?: Customer;
 }
 
 interface State {
@@ -47,13 +45,10 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   /** What nobody would lose with the page. */
   private stored: Customer = this.getParam('clueInfo') || {};
 
-  override state: State = { customer: this.getParam('typed') || this.stored };
+  override state: State = { customer: this.stored };
 
-  /** Should the phone end the app now, the page comes back with the last correction. */
-  override componentDidUpdate() {
-    const typed = this.getParam('typed');
-    const { customer } = this.state;
-    if (typed && typed !== customer) this.addParams({ typed: customer });
+  override componentDidMount() {
+    this.keepState(`customer's record ${this.stored.id ?? ''}`, 'customer');
   }
 
   private readonly change = (change: Customer) =>
@@ -117,7 +112,6 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   private readonly visit = submitOnce(async () => {
     const request = this.request();
     if (!request || !areVisitsOpen((await getClueVisitStatus()).kp_visit_is_on)) return;
-    this.addParams({ typed: this.state.customer });
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,
       params: JSON.stringify(request),
@@ -126,8 +120,8 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     if (isEmpty(id)) return;
     // From now on, this page changes the stored customer.
     this.stored = { ...this.state.customer, id };
-    this.setState({ customer: this.stored });
-    this.addParams({ clueInfo: this.stored, typed: undefined });
+    this.setState({ customer: this.stored }, () => this.keepState(`customer's record ${id}`, 'customer'));
+    this.addParams({ clueInfo: this.stored });
   });
 
   private input(title: string, field: TextField, maxLength = longest) {

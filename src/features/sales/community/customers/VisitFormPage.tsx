@@ -4,7 +4,6 @@ import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/share
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
-import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -37,15 +36,9 @@ export default class VisitFormPage extends PageBase<Params, State> {
 
   private kp_id = this.getParam('kp_id');
   private readonly search = locateVisit(undefined);
-  private kept = keptForm<State>(`customer ${this.kp_id || this.getParam('params')}`);
 
   override componentDidMount() {
-    this.kept.read().then(kept => kept && !this.state.text && this.setState(kept));
-    this.untilUnmount(() => this.kept.keep(undefined));
-  }
-
-  override componentDidUpdate() {
-    this.kept.keep(this.state.text ? this.state : undefined);
+    this.keepState(`customer ${this.kp_id || this.getParam('params')}`, 'text');
   }
 
   private async storeCustomer() {
@@ -53,10 +46,6 @@ export default class VisitFormPage extends PageBase<Params, State> {
     if (!this.getParam('isNew') || this.kp_id || !customer) return;
     this.kp_id = await storeCustomer(customer);
     this.tellAsker(this.kp_id);
-    // Should the phone end the app now, his visit is gone on with from his own page.
-    this.kept.keep(undefined);
-    this.kept = keptForm(`customer ${this.kp_id}`);
-    this.kept.keep(this.state);
   }
 
   private readonly submit = async () => {
@@ -73,7 +62,6 @@ export default class VisitFormPage extends PageBase<Params, State> {
       position_id: sessionInfo.app.position_id,
       gis: lat && lng ? { lat, lng } : {},
     });
-    this.kept.keep(undefined);
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
     if (form) this.goBack(form);

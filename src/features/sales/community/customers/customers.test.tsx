@@ -85,4 +85,5 @@ test('a visit that may have arrived comes back after the phone has ended the app
   await expect
     .poll(() => sent('vistSaveKp'))
     .toMatchObject([{}, { visit_content: '又去了一次，谈妥了价格' }]);
+  await expect.poll(() => keptForm('customer 7301').read()).toBeUndefined();
 });
