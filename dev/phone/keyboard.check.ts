@@ -35,3 +35,20 @@ test.runIf(phone.system === 'ios')(
     expect(y + height).toBeLessThan(KEYBOARD_TOP);
   },
 );
+
+test.runIf(phone.system === 'ios')(
+  'a field with a limit lets a Chinese word be composed, and is cut when it is left',
+  async () => {
+    await phone.openPage('V-IRE', 'ViewBankCardAdd');
+    await phone.see('紧急联系人');
+    const name = () => phone.fields()[0];
+    const composing = `${'名'.repeat(18)}ni hao`;
+    phone.focus(name());
+    phone.type(name(), composing);
+    await phone.pass(100);
+    expect(textOf(name())).toBe(composing);
+    phone.blur(name());
+    await phone.pass(100);
+    expect(textOf(name())).toBe(composing.slice(0, 20));
+  },
+);

@@ -123,6 +123,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       isCameraRefused = true;
     },
     focus: (field: ViewNode) => screen.send(field, 'topFocus'),
+    blur: (field: ViewNode) => screen.send(field, 'topBlur'),
     /** An iPhone's keyboard comes up. */
     showKeyboard() {
       const { width, height } = size;
