@@ -55,21 +55,30 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
 
   /**
    * For a form: brings back what was typed before the phone ended the app, under a name of its own for each record that it
-   * is about. `fields` of the state hold what is typed, and now what the form begins with. Called again, it goes on for
-   * another record.
+   * is about. `fields` of the state, or all of them, hold what is typed, and now what the form begins with. Called again,
+   * it goes on for another record. Resolves once they are back, for what follows from them.
    */
   keepState<Field extends keyof State>(name: string, ...fields: Field[]) {
-    const kept = this.keptForm?.<Pick<State, Field>>(name);
+    const names = fields.length > 0 ? fields : (Object.keys(this.state) as Field[]);
+    return this.keepInput(
+      name,
+      () => Object.fromEntries(names.map(field => [field, this.state[field]])) as Pick<State, Field>,
+      typed => new Promise<void>(resolve => this.setState(typed, resolve)),
+    );
+  }
+
+  /** The same for input that lies in a store, which the page reads while it is drawn. */
+  async keepInput<Input extends object>(
+    name: string,
+    input: () => Input,
+    restore: (typed: Input) => unknown,
+  ) {
+    const kept = this.keptForm?.<Input>(name);
     if (!kept) return;
-    const input = () =>
-      Object.fromEntries(fields.map(field => [field, this.state[field]])) as Pick<State, Field>;
     const begun = input();
     let last = begun;
     this.forgetTyped?.();
     this.forgetTyped = () => kept.keep(undefined);
-    kept.read().then(typed => {
-      if (typed && compareStructural(input(), begun)) this.setState(typed);
-    });
     this.keepTyped = () => {
       const typed = input();
       if (compareStructural(typed, last)) return;
@@ -81,6 +90,8 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
       on('SENDING', isSending => !isSending && this.props.navigation.isFocused() && kept.keep(undefined)),
       this.forgetTyped,
     );
+    const typed = await kept.read();
+    if (typed && compareStructural(input(), begun)) await restore(typed);
   }
 
   /** Keeps fresh what the page reads of answers itself. Those in an `AnswerView`, and lists, are so already. */

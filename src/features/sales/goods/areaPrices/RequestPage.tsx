@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { fromJson } from '#/platform/functions';
 import { LoadFailure } from '#/shell/common/LoadFailure';
@@ -13,11 +12,10 @@ import type { AreaRequest } from './records';
 const { distAdjustPrice, distGetEditConfit } = callsOf(areaPricesOperations);
 
 /** Asks for another price of goods in a whole sale area. */
-function AreaRequestForm(page: RequestFormProps) {
+function AreaRequestForm(page: RequestFormProps<string[]>) {
   const { unit, prices, report } = page;
   const earlier: AreaRequest = page.earlier ?? {};
-  const [begun] = useState(() => fromJson<string[]>(earlier.img_urls) ?? []);
-  const [photos, setPhotos] = useState(begun);
+  const { proof: photos = fromJson<string[]>(earlier.img_urls) ?? [] } = page.input;
   const config = useAnswer(distGetEditConfit);
   const needsPhotos = Number(config.value?.need_picture) === 1;
 
@@ -33,7 +31,6 @@ function AreaRequestForm(page: RequestFormProps) {
       earlierPrice={earlier.apply_price}
       hint="按最大包规价格进行调价"
       proof={{
-        hasInput: photos !== begun,
         isComplete: config.isKnown && (!needsPhotos || photos.length > 0),
         send,
         fields: config.hasFailed ? (
@@ -43,7 +40,7 @@ function AreaRequestForm(page: RequestFormProps) {
             title="购买凭证"
             must={needsPhotos}
             value={photos}
-            onChange={setPhotos}
+            onChange={ids => page.onChange({ proof: ids })}
             didClick={() => report('addPhoto')}
           />
         ),

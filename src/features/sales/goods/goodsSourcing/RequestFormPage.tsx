@@ -51,6 +51,9 @@ export default class RequestFormPage extends PageBase<Params, State> {
     addPageTracer(this, { comp_id: this.companyId });
     this.whenBackPressed(this.leave);
     this.untilUnmount(this.props.navigation.keepFromSwipe());
+    // A merchant who is given is found anew.
+    const chosen = isEmpty(this.companyId) ? (['merchant'] as const) : [];
+    this.keepState(`wanted goods ${this.companyId ?? ''}`, 'goods', 'pictures', ...chosen);
   }
 
   private readonly report = (click: number, params?: object) =>

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
@@ -28,13 +27,12 @@ import { type RequestFormProps, requestPage } from './shared/requestPage';
 const { adjustPrice } = callsOf(priceAdjustOperations);
 
 /** Asks for another price of goods for one merchant. */
-function MerchantRequest(page: RequestFormProps) {
+function MerchantRequest(page: RequestFormProps<Proof>) {
   const { sku_id, ssu_id, price } = page.unit;
   const { company_id } = page.prices.params;
   const earlier = page.earlier as PastRequest | undefined;
-  const [begun] = useState(() => (earlier ? earlierProof(earlier) : noProof));
-  const [proof, setProof] = useState(begun);
-  const change = (part: Partial<Proof>) => setProof(held => ({ ...held, ...part }));
+  const { proof = earlier ? earlierProof(earlier) : noProof } = page.input;
+  const change = (part: Partial<Proof>) => page.onChange({ proof: { ...proof, ...part } });
 
   const send = async (apply_price: string) => {
     const goods = { company_id, ssu_id, sku_id };
@@ -47,7 +45,6 @@ function MerchantRequest(page: RequestFormProps) {
       earlierPrice={earlier?.apply_price}
       proof={{
         fields: <ProofFields proof={proof} change={change} />,
-        hasInput: proof !== begun,
         isComplete: isProven(proof),
         amount: Number(proof.amount),
         send,

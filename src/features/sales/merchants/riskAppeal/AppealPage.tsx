@@ -42,7 +42,12 @@ export default class AppealPage extends PageBase<Params, State> {
 
   private readonly load = async () => {
     const config = await goToLitigation({ company_id: this.companyId });
-    this.setState({ config, videos: (config.content_type_video ?? []).map(() => []) });
+    const { content_type_video: wanted = [] } = config;
+    // Another appeal of the merchant can want other videos.
+    const name = `appeal ${this.companyId} ${wanted.map(({ item_id }) => item_id)}`;
+    this.setState({ config, videos: wanted.map(() => []) }, () =>
+      this.keepState(name, 'videos', 'description'),
+    );
   };
 
   private get isComplete() {

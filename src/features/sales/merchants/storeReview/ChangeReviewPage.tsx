@@ -29,6 +29,7 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId']);
+    this.keepState(`changed store ${this.companyId}/${this.getParam('task_id')}`);
   }
 
   private readonly load = () => loadReview(this.params);

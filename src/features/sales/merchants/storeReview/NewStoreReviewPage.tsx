@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,26 +13,40 @@ import { Facts } from '../../blocks/facts/Facts';
 import { LabelledRow } from '../../blocks/facts/LabelledRow';
 import { isOpen, placesOf } from './records';
 import { loadReviewWithPhoto, type ReviewParams, showMove } from './review';
-import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
+import { type AskedReview, hasReviewInput, type ReviewInput, useReviewAnswer } from './useReviewAnswer';
 import { Verdict } from './Verdict';
 
+interface State extends ReviewInput {
+  isRight: boolean;
+}
+
 /** Asks whether a new merchant is what he says, on cards. */
-export default class NewStoreReviewPage extends PageBase<ReviewParams, { hasInput: boolean }> {
-  override state = { hasInput: false };
+export default class NewStoreReviewPage extends PageBase<ReviewParams, State> {
+  override state: State = { isRight: false, taken: undefined, rejection: {} };
 
   private readonly isKnown = this.checkParams(['companyId']);
   private readonly load = () => loadReviewWithPhoto(this.params);
-  private readonly keepInput = (hasInput: boolean) => this.setState({ hasInput });
+  private readonly change = (part: Partial<State>) => this.setState(held => ({ ...held, ...part }));
+
+  override componentDidMount() {
+    this.keepState(`new store ${this.getParam('companyId')}/${this.getParam('task_id')}`);
+  }
 
   override render() {
     const companyId = this.getParam('companyId');
     return (
-      <SalesPage title="新商户审核" hasInput={this.state.hasInput}>
+      <SalesPage title="新商户审核" hasInput={hasReviewInput(this.state)}>
         {this.isKnown && (
           <AnswerView isLasting load={this.load}>
             {({ review, photo }) =>
               isOpen(review) ? (
-                <ReviewCards companyId={companyId} review={review} photo={photo} onInput={this.keepInput} />
+                <ReviewCards
+                  companyId={companyId}
+                  review={review}
+                  photo={photo}
+                  input={this.state}
+                  onChange={this.change}
+                />
               ) : (
                 <EmptyPlaceholder tip="没有待审核信息" />
               )
@@ -45,10 +58,15 @@ export default class NewStoreReviewPage extends PageBase<ReviewParams, { hasInpu
   }
 }
 
-function ReviewCards(asked: AskedReview) {
+interface CardsProps extends AskedReview {
+  input: State;
+  onChange: (part: Partial<State>) => void;
+}
+
+function ReviewCards(asked: CardsProps) {
   const { goPage } = usePageMoves();
-  const { picture, rejection, setRejection, ...answer } = useReviewAnswer(asked);
-  const [isRight, setRight] = useState(false);
+  const { picture, ...answer } = useReviewAnswer(asked);
+  const { isRight, rejection } = asked.input;
   const { modify = {}, no_verify_reason } = asked.review;
   const { base_name, base_address, target_name, target_address, distance } = modify;
   const needsPhoto = isRight && !picture;
@@ -93,10 +111,7 @@ function ReviewCards(asked: AskedReview) {
               家庭/个人
             </Text>
           }
-          onChange={(next, changed) => {
-            setRight(next);
-            setRejection(changed);
-          }}
+          onChange={(next, changed) => asked.onChange({ isRight: next, rejection: changed })}
         />
       </ScrollView>
       <BottomBtn text={needsPhoto ? '去拍照' : '提交'} onPress={needsPhoto ? answer.takePhoto : submit} />

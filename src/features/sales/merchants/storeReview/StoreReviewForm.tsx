@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
@@ -9,18 +9,12 @@ import { ButtonPair } from './ButtonPair';
 import { ChangeSummary } from './ChangeSummary';
 import { CameraMark, DoorFrame } from './DoorFrame';
 import { RejectionForm } from './RejectionForm';
-import { NEW_STORE, type PhotoOnFile, type StoreChange, type StoreReview } from './records';
+import { NEW_STORE, type StoreChange } from './records';
 import { showMove } from './review';
 import { Suspects } from './Suspects';
-import { useReviewAnswer } from './useReviewAnswer';
+import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
 
-interface Props {
-  companyId: number | string;
-  review: StoreReview;
-  photo: PhotoOnFile;
-  reload: () => Promise<StoreReview>;
-  onInput: (hasInput: boolean) => void;
-}
+type Props = AskedReview & Omit<ComponentProps<typeof Suspects>, 'review'>;
 
 function questionAbout({ base_name, base_address, target_name, target_address }: StoreChange) {
   const isRenamed = Boolean(target_name) && target_name !== base_name;
@@ -30,11 +24,11 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
 }
 
 /** Asks about a store, and about those that look like it. */
-export function StoreReviewForm({ companyId, review, photo, reload, onInput }: Props) {
+export function StoreReviewForm({ reload, closing, onChangeClosing, ...asked }: Props) {
   const { goPage } = usePageMoves();
-  const [hasMoreInput, setMoreInput] = useState(false);
-  const answer = useReviewAnswer({ companyId, review, photo, onInput, hasMoreInput });
-  const { taken, picture, isPassed, rejection } = answer;
+  const { review, photo, input, onChange } = asked;
+  const answer = useReviewAnswer(asked);
+  const { picture, isPassed } = answer;
   const [isRejecting, setRejecting] = useState(false);
   const isUndecided = !isPassed && !isRejecting;
   const { modify = {} } = review;
@@ -63,7 +57,7 @@ export function StoreReviewForm({ companyId, review, photo, reload, onInput }: P
               <CameraMark text="重拍" />
             </TouchableOpacity>
           </DoorFrame>
-          {!taken && !isEmpty(photo.shot_address) && (
+          {!input.taken && !isEmpty(photo.shot_address) && (
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_address" />
               <Text style={styles.address}>{`门店位置:${photo.shot_address}`}</Text>
@@ -103,14 +97,14 @@ export function StoreReviewForm({ companyId, review, photo, reload, onInput }: P
           <RejectionForm
             reasons={review.no_verify_reason}
             placeholder="输入其他原因"
-            value={rejection}
-            onChange={answer.setRejection}
+            value={input.rejection}
+            onChange={rejection => onChange({ rejection })}
             onSubmit={answer.reject}
             onCancel={() => setRejecting(false)}
           />
         </>
       )}
-      <Suspects review={review} reload={reload} onInput={setMoreInput} />
+      <Suspects review={review} reload={reload} closing={closing} onChangeClosing={onChangeClosing} />
     </View>
   );
 }

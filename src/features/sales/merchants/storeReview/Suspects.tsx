@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { isYes } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -16,22 +15,19 @@ const { closeRiskStore } = callsOf(storeReviewOperations);
 interface Props {
   review: StoreReview;
   reload: () => Promise<StoreReview>;
-  /** Hears whether something would be lost with the page. */
-  onInput: (hasInput: boolean) => void;
+  /** Why each would be closed, by its id. */
+  closing: Readonly<Record<Id, Rejection>>;
+  onChangeClosing: (id: Id, reason: Rejection) => void;
 }
 
 /** The stores that may be the one under review once more. */
-export function Suspects({ review, reload, onInput }: Props) {
+export function Suspects({ review, reload, closing, onChangeClosing }: Props) {
   const [stores, setStores] = useState(review.question_companys ?? []);
-  /** Why each would be closed, by its id. */
-  const [reasons, setReasons] = useState<Record<Id, Rejection>>({});
-
-  const hasInput = stores.some(({ id, status }) => isYes(status) && Boolean(reasons[id]?.op_desc));
-  useEffect(() => onInput(hasInput), [hasInput, onInput]);
 
   const close = async (close_company_id: Id, reason: Rejection) => {
     const { task_crm_id, task_verify_id } = review;
     await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
+    onChangeClosing(close_company_id, {});
     nativeBridge.showToast('门店关闭成功', 'success');
     setStores(held => held.map(store => (store.id === close_company_id ? { ...store, status: 0 } : store)));
     reload()
@@ -52,8 +48,8 @@ export function Suspects({ review, reload, onInput }: Props) {
           store={store}
           index={index}
           reasons={review.no_verify_reason}
-          reason={reasons[store.id] ?? {}}
-          onChange={reason => setReasons(held => ({ ...held, [store.id]: reason }))}
+          reason={closing[store.id] ?? {}}
+          onChange={reason => onChangeClosing(store.id, reason)}
           onClose={reason => close(store.id, reason)}
         />
       ))}

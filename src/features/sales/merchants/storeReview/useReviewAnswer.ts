@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -14,26 +14,29 @@ import {
 } from './records';
 import { sendReview } from './review';
 
+/** What the page holds of the answer. */
+export interface ReviewInput {
+  /** Stays here when the review that it was taken for is refused. */
+  taken?: DoorPhoto;
+  rejection: Rejection;
+}
+
+export const hasReviewInput = ({ taken, rejection }: ReviewInput) =>
+  taken !== undefined || Boolean(rejection.op_desc);
+
 export interface AskedReview {
   companyId: Id;
   review: StoreReview;
   photo: PhotoOnFile;
-  /** Hears whether something would be lost with the page. */
-  onInput: (hasInput: boolean) => void;
-  /** Whether the page holds more than the answer. */
-  hasMoreInput?: boolean;
+  input: ReviewInput;
+  onChange: (part: Partial<ReviewInput>) => void;
 }
 
 /** How a review is answered: with a photo of the store's door if it is new, or with why the store isn't passed. */
-export function useReviewAnswer({ companyId, review, photo, onInput, hasMoreInput = false }: AskedReview) {
+export function useReviewAnswer({ companyId, review, photo, input, onChange }: AskedReview) {
   const { askPage, finishPage } = usePageMoves();
-  /** Stays here when the review that it was taken for is refused. */
-  const [taken, setTaken] = useState<DoorPhoto>();
+  const { taken, rejection } = input;
   const [isPassed, setPassed] = useState(false);
-  const [rejection, setRejection] = useState<Rejection>({});
-
-  const hasInput = hasMoreInput || taken !== undefined || Boolean(rejection.op_desc);
-  useEffect(() => onInput(hasInput), [hasInput, onInput]);
 
   const [submit] = useState(() =>
     submitOnce(async (status: Result, ...[evidence, isOnFile]: [Rejection & DoorPhoto, boolean?]) => {
@@ -49,8 +52,6 @@ export function useReviewAnswer({ companyId, review, photo, onInput, hasMoreInpu
     taken,
     picture: taken?.op_facade || photo.pic,
     isPassed,
-    rejection,
-    setRejection,
     reject: () => submit(Result.rejected, { ...rejection, ...taken }),
     pass() {
       const { pic, shot_lat, shot_lng } = photo;
@@ -61,7 +62,7 @@ export function useReviewAnswer({ companyId, review, photo, onInput, hasMoreInpu
     async takePhoto() {
       const fresh = await askPage('StorePhoto');
       if (!fresh) return;
-      setTaken(fresh);
+      onChange({ taken: fresh });
       await submit(Result.passed, { ...rejection, ...fresh });
     },
     async passAsHousehold(question: string) {

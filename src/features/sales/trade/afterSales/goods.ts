@@ -2,6 +2,7 @@ import { imageURL, resizeImageUrl } from '#/platform/images';
 import { money } from '#/platform/numbers';
 import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
 import type { AfterSaleApplyItem } from './records';
+import type { ExchangeItem } from './shared/records';
 
 const PICTURE_SIZE = 50;
 
@@ -17,3 +18,7 @@ export function goodsOf(item: AfterSaleApplyItem): GoodsLine {
       };
   return { name, format, tags: item.tags, pic: pic && resizeImageUrl(pic, PICTURE_SIZE, PICTURE_SIZE) };
 }
+
+/** Tells apart what is typed about the goods of an order and about a case. */
+export const subjectOf = ({ return_id, company_id, order_id, oi_id }: ExchangeItem) =>
+  return_id ? `case ${return_id}` : `goods ${company_id}/${order_id}/${oi_id}`;

@@ -46,6 +46,10 @@ export default class ClaimPage extends PageBase<Params, State> {
 
   override state: State = { prices: this.lines.map(() => ''), images: [], remark: '' };
 
+  override componentDidMount() {
+    this.keepState(`claim for goods ${this.keys.orderId}/${this.lines.map(({ oi_id }) => oi_id)}`);
+  }
+
   private get costs() {
     return this.lines.map(({ weight }, index) => costOf(weight, this.state.prices[index]));
   }

@@ -16,7 +16,8 @@ import type { RequestFormProps } from './requestPage';
 
 const MAX_AMOUNT = 100000;
 
-interface Props extends RequestFormProps {
+interface Props extends Omit<RequestFormProps, 'onChange'> {
+  onChange: (part: { price: string }) => void;
   /** Asked for before. */
   earlierPrice?: Figure;
   /** Stands under the price until one is typed. */
@@ -24,8 +25,6 @@ interface Props extends RequestFormProps {
   /** What a lower price is justified with. */
   proof: {
     fields: ReactNode;
-    /** Whether something has been filled in or changed. */
-    hasInput: boolean;
     isComplete: boolean;
     /** What the goods cost elsewhere. */
     amount?: number;
@@ -34,9 +33,10 @@ interface Props extends RequestFormProps {
 }
 
 /** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
-export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: Props) {
+export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onChange, ...page }: Props) {
   const before = String(earlierPrice || '');
-  const [typed, type] = useState(before);
+  const { price: typed = before } = input;
+  const type = (text: string) => onChange({ price: text });
   const settled = inCents({ unit, price: typed });
   const price = Number(settled);
   const isRaise = price > unit.price;
@@ -71,7 +71,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, ...page }: 
       header={<PayerNote prices={prices} />}
       action={{ name: '规则', onPress: rules.open }}
       submitText={price > 0 ? `调价至¥${price.toFixed(2)}，提交申请` : '请输入调价金额'}
-      hasInput={typed !== before || proof.hasInput}
+      hasInput={typed !== before || input.proof !== undefined}
       isComplete={isRaise ? price <= unit.maxPrice : isLowered && proof.isComplete}
       onSubmit={submit}
       footer={

@@ -53,7 +53,7 @@ type Click =
 export interface PriceParams {
   company_id?: Id;
   skuId?: Id;
-  areaInfo?: { area_name?: string };
+  areaInfo?: { area_id?: Id; area_name?: string };
   /** What a raise of many prices of an area begins with. */
   dataList?: readonly object[];
 }

@@ -5,11 +5,20 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { PricesPage } from './PricesPage';
 import type { PricedUnit, PriceParams, Prices, ReportClick } from './prices';
 
-export interface RequestFormProps {
+/** What is filled in about the goods on show; nothing of what stands there as it did at first. */
+interface Input<Proof> {
+  price?: string;
+  /** What a lower price is justified with. */
+  proof?: Proof;
+}
+
+export interface RequestFormProps<Proof = unknown> {
   prices: Prices;
   unit: PricedUnit;
   /** The request that is made again: the form begins with what it asked for. */
   earlier?: object;
+  input: Input<Proof>;
+  onChange: (part: Input<Proof>) => void;
   report: ReportClick;
   chooseOther: () => void;
   onSent: () => void;
@@ -21,15 +30,16 @@ interface Params extends PriceParams {
   fromType?: 'history' | 'poolAndHistory';
 }
 
-interface State {
-  /** Counts the goods that were chosen, each of which begins with an empty form. */
+interface State<Proof> {
+  input: Input<Proof>;
+  /** Counts the forms: another one begins with other goods, and when the phone brings back what was filled in. */
   form: number;
 }
 
 /** The page of a request for another price, where other goods can be chosen. */
-export const requestPage = (Form: ComponentType<RequestFormProps>) =>
-  class RequestPage extends PricesPage<Params, State> {
-    override state: State = { form: 0 };
+export const requestPage = <Proof,>(Form: ComponentType<RequestFormProps<Proof>>) =>
+  class RequestPage extends PricesPage<Params, State<Proof>> {
+    override state: State<Proof> = { input: {}, form: 0 };
 
     /** A request knows the price that it wanted to change, which may be another one by now. */
     private readonly unitNow = new Answer(async (request: object) => {
@@ -48,15 +58,29 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
       const owner = this.params?.areaInfo ? 'areaInfo' : 'company_id';
       this.checkParams(['item', owner], () => {
         if (this.earlier) this.unitNow.show(this.earlier);
+        this.keepForm();
       });
     }
+
+    private readonly begin = (input: Input<Proof>, then?: () => void) =>
+      this.setState(({ form }) => ({ input, form: form + 1 }), then);
+
+    private readonly keepForm = () => {
+      const { company_id, areaInfo, item = {} } = this.params ?? {};
+      const payer = areaInfo ? `area ${areaInfo.area_id}` : company_id;
+      const name = `price for ${payer} of ${this.prices.unitOf(item).ssu_id}`;
+      this.keepInput(name, () => this.state.input, this.begin);
+    };
+
+    private readonly change = (part: Input<Proof>) =>
+      this.setState(({ input }) => ({ input: { ...input, ...part } }));
 
     private readonly chooseOther = async () => {
       const { routes, params } = this.prices;
       const item = await this.askPage(routes.choice, params);
       if (!item) return;
       this.addParams({ item, fromType: undefined });
-      this.setState(({ form }) => ({ form: form + 1 }));
+      this.begin({}, this.keepForm);
     };
 
     override render() {
@@ -76,6 +100,8 @@ export const requestPage = (Form: ComponentType<RequestFormProps>) =>
           prices={this.prices}
           unit={unit}
           earlier={earlier}
+          input={this.state.input}
+          onChange={this.change}
           report={this.report}
           chooseOther={this.chooseOther}
           onSent={this.finishPage}

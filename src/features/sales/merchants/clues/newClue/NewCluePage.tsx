@@ -10,6 +10,11 @@ import { NewClueRows } from './NewClueRows';
 export default class NewCluePage extends PageBase {
   private readonly form = new NewClueForm();
 
+  override componentDidMount() {
+    const { form } = this;
+    this.keepInput('new clue', () => form.record, form.change);
+  }
+
   private readonly submit = async () => {
     const { fault } = this.form;
     if (fault) {

@@ -41,6 +41,12 @@ export default class EditStoreInfoPage extends PageBase<Params> {
     this.checkParams(['companyId']);
   }
 
+  private readonly load = async () => {
+    const { form } = this;
+    await form.load();
+    this.keepInput(`store information ${form.companyId}`, () => form.typed, form.change);
+  };
+
   private readonly submit = async () => {
     const { fault } = this.form;
     if (fault) {
@@ -57,7 +63,7 @@ export default class EditStoreInfoPage extends PageBase<Params> {
     return (
       <FormPage
         title="编辑门店信息"
-        load={form.load}
+        load={this.load}
         hasInput={form.changed.size > 0}
         isComplete={form.isComplete}
         onSubmit={this.submit}

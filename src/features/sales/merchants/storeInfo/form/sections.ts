@@ -136,8 +136,9 @@ const store: Row[] = [
     title: '菜单照片',
     kind: 'page',
     text: ({ menu_pics = [] }) => (menu_pics.length > 0 ? `共 ${menu_pics.length} 张照片` : undefined),
-    async ask(askPage, { record, settings }) {
+    async ask(askPage, { companyId, record, settings }) {
       const menu_pics = await askPage('ViewUploadMenuPhoto', {
+        companyId,
         urls: record.menu_pics,
         maxCount: settings.pic_count,
         showPhotoLibrary: settings.allow_album,

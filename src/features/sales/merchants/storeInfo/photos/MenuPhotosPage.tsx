@@ -19,11 +19,13 @@ interface Limits {
 
 interface Params extends Answers<string[]>, Limits {
   urls?: string[];
-  /** Of links: no form waits for the photos then, and the page stores them itself. */
   companyId?: Id;
 }
 
-/** Edits the photos of a merchant's menu. When they are saved, the form that asked gets them, or else the service. */
+/**
+ * Edits the photos of a merchant's menu. When they are saved, the form that asked gets them. Links open the page without
+ * one: then it stores them itself.
+ */
 export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }> {
   private readonly given: string[] = this.getParam('urls') || [];
   override state = { urls: this.given };
@@ -33,7 +35,15 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
 
   override componentDidMount() {
     if (this.form) this.checkParams(['companyId']);
+    else this.keepState(`menu for the form of ${this.getParam('companyId')}`, 'urls');
   }
+
+  private readonly load = async () => {
+    const { form } = this;
+    if (!form) return;
+    await form.load();
+    this.keepInput(`menu ${form.companyId}`, () => form.typed, form.change);
+  };
 
   private readonly showExamples = () => {
     this.clickTrace(salesClickIds.ViewUploadMenuPhoto.demo);
@@ -71,7 +81,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
       <FormPage
         title="上传菜单照片"
         submitText="保存"
-        load={form.load}
+        load={this.load}
         hasInput={changed.size > 0}
         isComplete={changed.size > 0}
         onSubmit={() => submitStoreInfo(this, form)}

@@ -8,7 +8,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { goodsOf } from '../goods';
+import { goodsOf, subjectOf } from '../goods';
 import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
@@ -59,6 +59,10 @@ export default class CompensationPage extends PageBase<Params, State> {
   };
   /** What the service allows for these goods. */
   private options: AfterSaleOptions = {};
+
+  override componentDidMount() {
+    this.keepState(`compensation for ${subjectOf({ ...this.item, ...this.order })}`);
+  }
 
   private readonly load = async () => {
     const { oi_id, business_type = caseKinds.compensation } = this.item;

@@ -15,7 +15,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
-import { goodsOf } from '../goods';
+import { goodsOf, subjectOf } from '../goods';
 import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
@@ -88,6 +88,7 @@ export default class PromisePage extends PageBase<Params, State> {
   override componentDidMount() {
     this.keepFresh(this.amount);
     this.untilUnmount(() => clearTimeout(this.pause));
+    this.keepState(`promise for ${subjectOf(this.item)}`).then(() => this.changeTerms({}, 0));
   }
 
   private readonly load = async () => {

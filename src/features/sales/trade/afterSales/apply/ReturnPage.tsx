@@ -6,7 +6,7 @@ import type { Answers, Id } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { goodsOf } from '../goods';
+import { goodsOf, subjectOf } from '../goods';
 import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
@@ -43,6 +43,10 @@ export default class ReturnPage extends PageBase<Params, State> {
     order_id: this.params?.formData?.order_id || this.item.order_id,
     company_id: this.params?.formData?.company_id || this.item.company_id,
   };
+
+  override componentDidMount() {
+    this.keepState(`return of ${subjectOf({ ...this.item, ...this.order })}`);
+  }
 
   private readonly load = () =>
     Promise.all([getReturnReason(), getAllReturnPayment({ ...this.order, is_return: 1 })]);

@@ -57,7 +57,7 @@ export default class BillChangePage extends PageBase<Params, State> {
     ]);
     const { picAfs = [], scriptRemark = '', rApproveRejectReason: rejection = '' } = claim;
     this.claimed = { images: picAfs.map(pictureName), remark: scriptRemark };
-    this.setState(this.claimed);
+    this.setState(this.claimed, () => this.keepState(`claim ${this.getParam('reimbursement_id')}`));
     return { reasons, rejection };
   };
 

@@ -11,7 +11,7 @@ import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { atMost } from '../apply/checks';
-import { goodsOf } from '../goods';
+import { goodsOf, subjectOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
 import type { AfterSaleApplyItem, AfterSaleOptions, ReasonAnswer } from '../records';
@@ -74,6 +74,8 @@ export default class ExchangePage extends PageBase<Params, State> {
     setPageName(this, this.pageName);
     addPageTracer(this, { comp_id: this.item.company_id });
     this.keepFresh(this.pickUp);
+    const name = `${this.pageName} ${subjectOf(this.item)}`;
+    this.keepState(name, 'reason', 'typed', 'way', 'payment', 'images', 'remark').then(this.takeQuantity);
   }
 
   private readonly report = (control: keyof typeof salesClickIds.ViewExchangeGoods) => {

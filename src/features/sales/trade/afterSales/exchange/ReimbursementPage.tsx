@@ -15,7 +15,7 @@ import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { confirm } from '#/ui/common/popups/confirm';
 import { Item } from '#/ui/sales/formRows/Item';
-import { goodsOf } from '../goods';
+import { goodsOf, subjectOf } from '../goods';
 import { NumberRow } from '../NumberRow';
 import { collectPayment } from '../shared/collectPayment';
 import { leaveCase } from '../shared/leaveCase';
@@ -69,6 +69,12 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     this.whenBackPressed(this.leave);
     this.keepFresh(this.due);
   }
+
+  private readonly begin = (task: ExchangeTask) =>
+    this.setState({ task }, () => {
+      const name = `claim for ${subjectOf(this.item)}`;
+      this.keepState(name, 'typed', 'amount', 'executor', 'images').then(this.takeQuantity);
+    });
 
   private report(id: number) {
     this.clickTrace(id, { comp_id: this.item.company_id });
@@ -240,12 +246,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
         {task ? (
           this.renderForm(task)
         ) : (
-          <WaitForTask
-            item={this.item}
-            word={this.word}
-            onFound={found => this.setState({ task: found })}
-            openCase={this.openCase}
-          />
+          <WaitForTask item={this.item} word={this.word} onFound={this.begin} openCase={this.openCase} />
         )}
       </NoticedForm>
     );
