@@ -38,8 +38,6 @@ function takeAll() {
 
 const takeOut = (entry: Waiting) => waiting.set(waiting.get().filter(other => other !== entry));
 
-export const rejectWaiting = () => rejectAll(takeAll());
-
 /** Sends all waiting requests again, now that the gateway knows the face. */
 export function resendWaiting() {
   for (const { resolve, reject, resend, page } of takeAll()) {
@@ -54,14 +52,17 @@ export function dismissFace() {
   isBusy = false;
 }
 
-/** The user gives up: what waited fails, and he leaves the page that asked, or the one that registers his face. */
+/** The key of the page that was left for want of a face. It may ask once more before it is gone. */
+let left: string | undefined;
+
+/** The user gives up: what waited fails, and he leaves the page that asked. */
 export function cancelFace() {
   dismissFace();
   const asked = takeAll();
   rejectAll(asked);
   const { key, routeName = '' } = navigatorRegistry.visibleRoute() ?? {};
-  const isConcerned = routeName === 'ViewFaceView' || asked.some(({ page }) => page === key);
-  if (!isConcerned || ['ChooseOrg', 'ViewLogin'].includes(routeName)) return;
+  if (!asked.some(({ page }) => page === key) || ['ChooseOrg', 'ViewLogin'].includes(routeName)) return;
+  left = key;
   if (!navigatorRegistry.goBack()) navigatorRegistry.goPage('ChooseOrg', { loginTag: true });
 }
 
@@ -90,7 +91,7 @@ export async function accountBlocked() {
 async function faceRefused({ code, msg, remain_times }: GatewayError) {
   // Another alert is open, and this one wouldn't show: the user can press his button again.
   if (shared.showAlert) {
-    rejectWaiting();
+    rejectAll(takeAll());
     return;
   }
   if (Number(code) === ACCOUNT_BLOCKED) {
@@ -137,7 +138,7 @@ async function verifyFace(faceImage: string) {
  */
 export function takeRefusal(failure: unknown, resend: Resend, page?: string): Promise<unknown> {
   const refusal = failure as GatewayError;
-  if (!isFaceCode(refusal?.code)) return Promise.reject(failure);
+  if (!isFaceCode(refusal?.code) || (page && page === left)) return Promise.reject(failure);
   return new Promise((resolve, reject) => {
     waiting.get().push({ resolve, reject, resend, refusal, page });
     const code = Number(refusal.code);

@@ -2,13 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { host } from '#/platform/host';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { ACCOUNT_BLOCKED, isFaceCode } from '#/shell/sales/face/codes';
-import {
-  accountBlocked,
-  cancelFace,
-  dismissFace,
-  rejectWaiting,
-  resendWaiting,
-} from '#/shell/sales/face/faceQueue';
+import { accountBlocked, cancelFace, dismissFace, resendWaiting } from '#/shell/sales/face/faceQueue';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -34,10 +28,8 @@ export default class RegisterFacePage extends PageBase {
 
   override componentWillUnmount() {
     super.componentWillUnmount();
-    if (this.isRegistered) return;
-    // The phone's back key gives up as well.
-    dismissFace();
-    rejectWaiting();
+    // Whichever way he took. Only now is the page that asked on top, and can be left as well.
+    if (!this.isRegistered) cancelFace();
   }
 
   private readonly takePhoto = submitOnce(async () => {
@@ -68,14 +60,14 @@ export default class RegisterFacePage extends PageBase {
         ],
       });
       if (key === 'confirm') this.takePhoto();
-      else cancelFace();
+      else this.finishPage();
     }
   }
 
   override render() {
     return (
       <PageView safe>
-        <NavigationBar title="人脸采集" onBack={cancelFace} />
+        <NavigationBar title="人脸采集" />
         <ScrollView contentContainerStyle={styles.content}>
           <Text style={styles.title}>请将镜头对准您的正脸</Text>
           <StaticIcon icon="icon/straight_face" size={200} />
