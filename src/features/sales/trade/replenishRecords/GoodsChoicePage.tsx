@@ -45,8 +45,19 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
   private readonly load = async () => {
     const { companyId: company_id, orderId: order_id } = this.keys;
     const { order_item = [] } = await fetchReplenishOrderDetailList({ company_id, order_id });
-    this.setState({ lines: order_item.map(line => ({ ...line, weight: '' })) });
+    this.setState({ lines: order_item.map(line => ({ ...line, weight: '' })) }, this.keepLines);
   };
+
+  private readonly keepLines = () =>
+    this.keepInput<Record<Id, Pick<ChoiceLine, 'isChosen' | 'weight'>>>(
+      `goods to buy for ${this.keys.orderId}`,
+      () =>
+        Object.fromEntries(
+          this.state.lines.map(({ oi_id, isChosen, weight }) => [oi_id, { isChosen, weight }]),
+        ),
+      typed =>
+        this.setState(({ lines }) => ({ lines: lines.map(line => ({ ...line, ...typed[line.oi_id] })) })),
+    );
 
   private change(changed: ChoiceLine, by: Partial<ChoiceLine>) {
     this.setState(({ lines }) => ({
