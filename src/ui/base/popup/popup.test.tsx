@@ -102,18 +102,20 @@ test('the mask keeps presses from the page and only reports them', async () => {
 let leaveLast: () => void;
 function Popups() {
   const [open, setOpen] = useState(['first', 'second']);
-  leaveLast = () => flushSync(() => setOpen(open.slice(0, -1)));
+  leaveLast = () => setOpen(open.slice(0, -1));
   return (
     <PortalHost>
       {open.map(name => (
-        <Popup key={name} visible maskClosable={false} onOpened={tell('opened')} onClose={tell(name)} />
+        <Popup key={name} visible maskClosable={false} onOpened={tell('opened')} onClose={tell(name)}>
+          <Text>{name}</Text>
+        </Popup>
       ))}
     </PortalHost>
   );
 }
 
 test('the back key closes the popup that opened last, and reaches the page when none is open', async () => {
-  await screen(<Popups />);
+  const view = await screen(<Popups />);
   await expect.poll(() => told).toEqual(['opened', 'opened']);
   told.length = 0;
   // A page may begin to listen after a popup has opened over it.
@@ -121,10 +123,12 @@ test('the back key closes the popup that opened last, and reaches the page when 
     told.push('page');
     return true;
   });
-  for (let presses = 0; presses < 3; presses++) {
+  for (const name of ['second', 'first']) {
     pressBack();
     leaveLast();
+    await expect.element(view.getByText(name)).not.toBeInTheDocument();
   }
+  pressBack();
   page.remove();
   expect(told).toEqual(['second', 'first', 'page']);
 });

@@ -17,6 +17,7 @@ import { LevelNotice } from './LevelNotice';
 import { nameForManagers } from './managerPageName';
 import { growthOperations } from './operations';
 import { PromotionTargets } from './PromotionTargets';
+import type { PromotionNotice } from './records';
 import { SequenceCard } from './SequenceCard';
 import { UserSummary } from './UserSummary';
 
@@ -27,9 +28,15 @@ const clicks = salesClickIds.Growth;
 const seenUser = lastSeen();
 const seenPromotion = lastSeen();
 
+interface State {
+  /** The notice on show: the next answer has none any more. */
+  notice?: PromotionNotice;
+  hasSeenNotice: boolean;
+}
+
 /** The user's salary level, his way to the next one, and what he needs for it. */
-export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolean }> {
-  override state = { hasSeenNotice: false };
+export default class GrowthPage extends PageBase<object, State> {
+  override state: State = { hasSeenNotice: false };
 
   private readonly user = new Answer(() => getUserInfo(), false, seenUser);
   private readonly promotion = new Answer(() => getPromoteList(), false, seenPromotion);
@@ -56,7 +63,9 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
   };
 
   private readonly noticeShown = () => {
-    const { info: { promote_level_id, ...info } = {}, ...promotion } = this.promotion.value ?? {};
+    const { info: notice = {}, ...promotion } = this.promotion.value ?? {};
+    const { promote_level_id, ...info } = notice;
+    this.setState({ notice });
     // It is told once, and not again from memory.
     seenPromotion.keep(undefined, { ...promotion, info: { ...info, need_notice: 0 } });
     levelHasNotice({ promote_level_id }).catch(reportFault);
@@ -77,7 +86,7 @@ export default class GrowthPage extends PageBase<object, { hasSeenNotice: boolea
 
   override render() {
     const { level_info: level } = this.user.value ?? {};
-    const { info: notice = {} } = this.promotion.value ?? {};
+    const { notice = this.promotion.value?.info ?? {} } = this.state;
     return (
       <View style={styles.page}>
         <PageHeader dark title="成长专区" right="积分规则" onPressRight={this.openRules} />

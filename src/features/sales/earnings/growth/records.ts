@@ -11,7 +11,7 @@ export interface PromotionTarget {
 }
 
 /** How the level has changed: 0 is a step down, 2 one up into another grade. */
-interface PromotionNotice {
+export interface PromotionNotice {
   need_notice?: Flag;
   notice_type?: Id;
   promote_level_id?: Id;
