@@ -86,7 +86,8 @@ async function openHome(module: EntryModule, params: PageParams): Promise<Start 
 export async function chooseStart(module: EntryModule, params: PageParams): Promise<Start | undefined> {
   if (params.autoAuth) return signInByTicket(params);
   if (isEmpty(params.page)) return openHome(module, params);
-  // The first request carries the stored session. On a bad network the page comes without its settings.
-  if (await isLogin()) await within(SETTINGS_MS, loadConfig());
+  // The first request carries the stored session. On a bad network the page comes without its settings. Those may wait
+  // until a face is registered.
+  if ((await isLogin()) && params.page !== 'ViewFaceView') await within(SETTINGS_MS, loadConfig());
   return { firstRoute: routeNames.or404(params.page) };
 }

@@ -60,9 +60,11 @@ export function cancelFace() {
   dismissFace();
   const asked = takeAll();
   rejectAll(asked);
-  const { key, routeName = '' } = navigatorRegistry.visibleRoute() ?? {};
-  if (!asked.some(({ page }) => page === key) || ['ChooseOrg', 'ViewLogin'].includes(routeName)) return;
-  left = key;
+  const shown = navigatorRegistry.visibleRoute();
+  // The app may still be starting, or the page that asked have gone.
+  if (!shown || !asked.some(({ page }) => page === shown.key)) return;
+  if (['ChooseOrg', 'ViewLogin'].includes(shown.routeName)) return;
+  left = shown.key;
   if (!navigatorRegistry.goBack()) navigatorRegistry.goPage('ChooseOrg', { loginTag: true });
 }
 

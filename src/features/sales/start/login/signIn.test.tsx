@@ -160,6 +160,28 @@ test('requests that wait for a face go on once it is registered', async () => {
   expect(sent('entryFace')).toHaveLength(1);
 });
 
+test('whoever gives up having his face registered leaves the page that asked, and on the home tabs his position', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  const answer = { ret: 0, error: { code: 1025, msg: '未采集人脸' } };
+  const refuse = (path: string) => gateway.next({ path, answer, times: 9 });
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByLabelText('工具')).toBeVisible();
+  refuse('getClauseInfo');
+  open('PromiseDoc');
+  await expect.element(phone.getByText('采集本人人脸')).toBeVisible();
+  await pressBack();
+  await expect.element(phone.getByLabelText('工具')).toBeVisible();
+  await expect.element(phone.getByText('诚信承诺书')).not.toBeInTheDocument();
+  expect(phone.getByText('采集本人人脸').elements()).toEqual([]);
+
+  refuse('homePageHomeIndex');
+  open('ViewSettings');
+  await expect.element(phone.getByText('问题反馈')).toBeVisible();
+  await pressBack();
+  await phone.getByLabelText('返回').last().click();
+  await expect.element(phone.getByText('选择岗位')).toBeVisible();
+});
+
 test('whoever gives up the face check gets to the login with the back key, not to the page that asked', async () => {
   const { phone, gateway, open } = await salesPhone();
   gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1026, msg: '请验证人脸' } } });
