@@ -34,6 +34,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
   private readonly form = new Answer(async () => (await attendanceGetLeaveFormData(this.params)) ?? {}, true);
 
   override componentDidMount() {
+    this.keepState('leave', 'leaveType', 'days', 'applyReason');
     this.form.refresh();
   }
 

@@ -33,6 +33,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
   private readonly portrait = new Answer(async () => (await getExperienceModify(this.params)) ?? {}, true);
 
   override componentDidMount() {
+    this.keepState(`portrait ${JSON.stringify(this.params)}`, 'content', 'chosenLabel', 'photos');
     this.portrait.refresh();
   }
 

@@ -23,6 +23,7 @@ export default class LateReasonPage extends PageBase {
   });
 
   override componentDidMount() {
+    this.keepRows(this.list);
     this.list.refresh();
   }
 

@@ -2,8 +2,7 @@ import type { PageParams } from '#/platform/navigation';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
-import { PageBase } from '#/shell/driver/PageBase';
-import { PhotoTaskForm } from '#/shell/driver/photos/PhotoTaskForm';
+import { PhotoTaskPage } from '#/shell/driver/photos/PhotoTaskPage';
 import { type PhotoTask, photoEntry } from '#/shell/driver/photos/photoTask';
 import { operations } from './operations';
 
@@ -20,9 +19,19 @@ function entryOf(task: PhotoTask) {
 }
 
 /** Asks for photos before the driver may go on. */
-export default class PhotographTaskPage extends PageBase<Params> {
-  private readonly submit = (tasks: PhotoTask[]) =>
-    submitAdditionalTask({
+export default class PhotographTaskPage extends PhotoTaskPage<Params> {
+  protected override readonly onBack = this.leaveModule;
+
+  protected load() {
+    return getPhotographList(this.params);
+  }
+
+  protected complaint(place: number, least: number) {
+    return `第${place}个拍照任务要求上传图片的数量不能小于${least}张`;
+  }
+
+  protected send(tasks: PhotoTask[]) {
+    return submitAdditionalTask({
       params: this.params,
       form: tasks.map(entryOf),
       position: 'context',
@@ -32,15 +41,5 @@ export default class PhotographTaskPage extends PageBase<Params> {
         nativeBridge.callNativeAddition(this.getParam('executePoint') ?? '');
       },
     });
-
-  override render() {
-    return (
-      <PhotoTaskForm
-        onBack={this.leaveModule}
-        load={() => getPhotographList(this.params)}
-        complaint={(place, least) => `第${place}个拍照任务要求上传图片的数量不能小于${least}张`}
-        submit={this.submit}
-      />
-    );
   }
 }

@@ -3,7 +3,7 @@ import { operation } from '#/shell/common/operation';
 import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
 import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
-import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskPage';
 
 const { V4_API } = apiConstant;
 

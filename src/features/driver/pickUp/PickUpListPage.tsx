@@ -17,7 +17,7 @@ import { CStyleSheet } from '#/ui/common/primitives';
 import { Tabs } from '#/ui/common/tabs/Tabs';
 import { DPickUpCard } from './DPickUpCard';
 import { operations } from './operations';
-import { complaint, receiveCard } from './quantity';
+import { complaint, receiveCard, type TypedCard, typedPart } from './quantity';
 import type { PickUpCardData, PickUpListRequest, PickUpOiData, TakenLine } from './records';
 import { transferButton } from './transferButton';
 
@@ -54,7 +54,7 @@ interface Params extends PageParams {
 /** The day's pick-ups at merchants, and the goods to hand in at the warehouse. */
 export default class PickUpListPage extends PageBase<Params> {
   /** The cards that the driver typed into: what he typed outlives a look at another tab or day. */
-  private readonly typed = new Map<string, { card: PickUpCardData; choice: Choice }>();
+  private typed = new Map<string, { card: TypedCard; choice: Choice }>();
 
   private readonly list = new PagedList<PickUpCardData, Choice>({
     choice: {
@@ -78,6 +78,14 @@ export default class PickUpListPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
+    this.keepInput(
+      'pick-ups',
+      () => ({ typed: [...this.typed] }),
+      ({ typed }) => {
+        this.typed = new Map(typed);
+        this.list.reload();
+      },
+    );
     this.list.refresh();
   }
 
@@ -99,7 +107,7 @@ export default class PickUpListPage extends PageBase<Params> {
   });
 
   private readonly type = (card: PickUpCardData, edited: PickUpCardData) => {
-    this.typed.set(card.pickUpNo, { card: edited, choice: this.list.choice });
+    this.typed.set(card.pickUpNo, { card: typedPart(edited), choice: this.list.choice });
     this.list.edit(card, edited);
   };
 

@@ -46,8 +46,17 @@ export function complaint({ oiList = [] }: PickUpCardData) {
   return emptied && `请输入${emptied.oiName}的${emptied.name}`;
 }
 
+/** What the driver has typed into a card. */
+export interface TypedCard {
+  oiList?: Pick<PickUpOiData, 'id' | 'form'>[];
+}
+
+export const typedPart = ({ oiList }: PickUpCardData): TypedCard => ({
+  oiList: oiList?.map(({ id, form }) => ({ id, form: form?.filter(({ isTyped }) => isTyped) })),
+});
+
 /** A line of an answer, with its values in the form of their kinds. What the driver typed into it before stays. */
-export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiData {
+export function receiveLine(line: PickUpOiData, held?: Pick<PickUpOiData, 'form'>): PickUpOiData {
   const typed = held?.form?.filter(({ isTyped }) => isTyped);
   return {
     ...line,
@@ -59,7 +68,7 @@ export function receiveLine(line: PickUpOiData, held?: PickUpOiData): PickUpOiDa
 }
 
 /** A card of an answer, with what the driver typed into it before. */
-export function receiveCard(card: PickUpCardData, held?: PickUpCardData): PickUpCardData {
+export function receiveCard(card: PickUpCardData, held?: TypedCard): PickUpCardData {
   // Lines without an id can only be told by their places.
   const heldLine = (id: Id | undefined, place: number) =>
     held?.oiList?.find((line, heldPlace) => line.id === id && (id !== undefined || heldPlace === place));

@@ -38,6 +38,8 @@ export default class AppealPage extends PageBase<Params, State> {
   private readonly node = new Answer(async () => (await getAppealNodeDetail(this.params)) ?? {});
 
   override componentDidMount() {
+    const step = this.getParam(['appealNumber', 'nodeId', 'childrenNodeId']);
+    this.keepState(`appeal ${step}`, 'content', 'picurls');
     this.node.refresh();
   }
 

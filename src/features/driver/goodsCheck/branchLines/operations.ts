@@ -4,7 +4,7 @@ import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
 import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
-import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskForm';
+import type { PhotoTasks } from '#/shell/driver/photos/PhotoTaskPage';
 import type { PhotoEntry } from '#/shell/driver/photos/photoTask';
 import type { LocatedRequest } from '#/shell/driver/position';
 import type { ScanAnswer } from '#/shell/driver/widgets/ScanResultCard';

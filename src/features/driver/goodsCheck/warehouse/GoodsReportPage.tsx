@@ -38,6 +38,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
   });
 
   override componentDidMount() {
+    this.keepRows(this.list);
     this.list.refresh();
   }
 

@@ -1,23 +1,13 @@
-import { Component } from 'react';
+import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { nativeBridge } from '../nativeBridge';
+import { PageBase } from '../PageBase';
 import { type ServerForm, ServerFormPage } from '../ServerFormPage';
 import { PhotoTaskItem } from './PhotoTaskItem';
 import { lacksPhotos, type PhotoPatch, type PhotoTask, photoEntry, withPatch } from './photoTask';
 
 export interface PhotoTasks extends ServerForm {
   photoTaskList?: PhotoTask[];
-}
-
-interface Props {
-  /** Until the answer names another one. */
-  title?: string;
-  onBack?: () => void;
-  load: () => Promise<PhotoTasks | undefined>;
-  /** What is said of the first task that lacks photos. */
-  complaint: (place: number, photoMinCount: number) => string;
-  /** Gets the tasks with the driver's photos and remarks. */
-  submit: (tasks: PhotoTask[]) => Promise<unknown>;
 }
 
 interface PhotoRow {
@@ -27,12 +17,21 @@ interface PhotoRow {
 }
 
 /** A page of photo tasks, with the button that sends them all. */
-export class PhotoTaskForm extends Component<Props> {
+export abstract class PhotoTaskPage<Params extends PageParams = PageParams> extends PageBase<Params> {
+  /** Until the answer names another one. */
+  protected readonly title?: string;
+  protected readonly onBack?: () => void;
+  protected abstract load(): Promise<PhotoTasks | undefined>;
+  /** What is said of the first task that lacks photos. */
+  protected abstract complaint(place: number, photoMinCount: number): string;
+  /** Gets the tasks with the driver's photos and remarks. */
+  protected abstract send(tasks: PhotoTask[]): Promise<unknown>;
+
   private readonly list = new PagedList<PhotoRow, undefined, PhotoTasks>({
     end: 'first answer',
     idOf: ({ id }) => id,
     load: async () => {
-      const answer = await this.props.load();
+      const answer = await this.load();
       const rows = answer?.photoTaskList?.map((task, place) => ({
         id: `${place} ${JSON.stringify(task.business)}`,
         task,
@@ -42,6 +41,7 @@ export class PhotoTaskForm extends Component<Props> {
   });
 
   override componentDidMount() {
+    this.keepRows(this.list);
     this.list.refresh();
   }
 
@@ -53,15 +53,15 @@ export class PhotoTaskForm extends Component<Props> {
   private readonly submit = async () => {
     const tasks = this.list.rows.map(({ task }) => task);
     const place = tasks.findIndex(lacksPhotos);
-    if (place < 0) await this.props.submit(tasks);
-    else nativeBridge.showToast(this.props.complaint(place + 1, photoEntry(tasks[place]).photoMinCount));
+    if (place < 0) await this.send(tasks);
+    else nativeBridge.showToast(this.complaint(place + 1, photoEntry(tasks[place]).photoMinCount));
   };
 
   override render() {
     return (
       <ServerFormPage
-        title={this.props.title}
-        onBack={this.props.onBack}
+        title={this.title}
+        onBack={this.onBack}
         onSubmit={this.submit}
         list={this.list}
         keyExtractor={({ id }) => id}

@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { driverPhone } from '#dev/driverApp';
+import { sampleParams } from '#dev/gateway/sampleParams';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
+
+/** So long a page takes to find what was kept. */
+const FOUND_MS = 300;
+
+test.each([
+  { page: 'ViewPhotographTaskList', takesPhoto: true },
+  { page: 'ViewLateReason', choice: '车辆故障' },
+])(
+  '$page brings back what was filled in before the phone ended the app, for the same task and until it is sent',
+  async ({ page, takesPhoto, choice }) => {
+    const { phone, open } = await driverPhone();
+    const params = await sampleParams('DRIVER', page);
+    const texts = phone.getByRole('textbox');
+    const submit = phone.getByText('提交', { exact: true });
+    const photos = phone.getByLabelText('删除');
+    const show = async (changed?: object) => {
+      const before = submit.elements().length;
+      open(page, { ...params, ...changed });
+      await expect.poll(() => submit.elements().length).toBe(before + 1);
+      await new Promise(resolve => setTimeout(resolve, FOUND_MS));
+    };
+
+    await show();
+    await texts.last().fill('高速封路');
+    if (choice) await phone.getByText(choice).click();
+    if (takesPhoto) {
+      hostSimulator.nextPhoto('封路');
+      await phone.getByText('最多9张').first().click();
+      await phone.getByText('拍照', { exact: true }).click();
+      await expect.element(photos).toBeVisible();
+    }
+
+    // An ended app closes no page: the first one stays as it is.
+    await show({ taskbillNo: 'PS9' });
+    await expect.element(texts.last()).toHaveValue('');
+    await show();
+    await expect.element(texts.last()).toHaveValue('高速封路');
+    if (takesPhoto) expect(photos.elements()).toHaveLength(2);
+    if (choice) {
+      const chosen = phone.getByRole('button', { name: choice }).last();
+      await expect.element(chosen).toHaveAttribute('aria-selected', 'true');
+    }
+
+    await submit.last().click();
+    await expect.poll(() => submit.elements().length).toBe(2);
+    await show();
+    await expect.element(texts.last()).toHaveValue('');
+  },
+);
