@@ -68,6 +68,10 @@ export default class TeamFormPage extends PageBase<Params, State> {
     isStored: false,
   };
 
+  override componentDidMount() {
+    this.keepState(`team ${this.team?.team_id ?? ''} of ${this.league.event_name_en}`, 'name', 'slogan');
+  }
+
   private readonly cut = () => {
     const { name, slogan } = this.state;
     const short = { name: startOf(name, NAME_LENGTH), slogan: startOf(slogan, SLOGAN_LENGTH) };

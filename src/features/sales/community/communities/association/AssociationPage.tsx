@@ -56,7 +56,17 @@ export default class AssociationPage extends PageBase<{ companyId?: Id }, State>
     const { company_name, ...known } = await getKzStoreInfo({ company_id: this.company_id });
     const { address = '', group_name = '', id_card = '', phone = '' } = known;
     this.known = { ...this.state, hl_name: company_name ?? '', address, group_name, id_card, phone };
-    this.setState(this.known);
+    this.setState(this.known, () =>
+      this.keepState(
+        `community of ${this.company_id}`,
+        'hl_name',
+        'group_name',
+        'id_card',
+        'phone',
+        'organisation',
+        'isPickUpPoint',
+      ),
+    );
   };
 
   private readonly chooseOrganisation = async () => {
