@@ -37,7 +37,8 @@ interface Params {
 }
 
 interface State {
-  customer: Customer;
+  /** What is typed over the stored customer: colleagues change him as well. */
+  typed: Customer;
 }
 
 /** Writes down a customer to be won. */
@@ -45,14 +46,18 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   /** What nobody would lose with the page. */
   private stored: Customer = this.getParam('clueInfo') || {};
 
-  override state: State = { customer: this.stored };
+  override state: State = { typed: {} };
 
   override componentDidMount() {
-    this.keepState(`customer's record ${this.stored.id ?? ''}`, 'customer');
+    this.keepState(`customer's record ${this.stored.id ?? ''}`);
+  }
+
+  private get customer(): Customer {
+    return { ...this.stored, ...this.state.typed };
   }
 
   private readonly change = (change: Customer) =>
-    this.setState(({ customer }) => ({ customer: { ...customer, ...change } }));
+    this.setState(({ typed }) => ({ typed: { ...typed, ...change } }));
 
   private readonly choosePlace = async () => {
     const place = await this.askPage('ViewChoseMerchantAddress');
@@ -65,7 +70,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     const types = await this.askPage('SearchStoreType', {
       companyId: '',
       from: 'client',
-      companyName: this.state.customer.company_name,
+      companyName: this.customer.company_name,
       selectList: '[]',
     });
     if (types?.length)
@@ -74,7 +79,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
 
   /** What is sent; nothing while it can't be. */
   private request(): SentCustomer | undefined {
-    const { id, email, phone = '', ...fields } = this.state.customer;
+    const { id, email, phone = '', ...fields } = this.customer;
     if (!isEmpty(email) && !isEmail(email ?? '')) {
       nativeBridge.alert({ msg: '请输入正确的邮箱' });
       return undefined;
@@ -119,8 +124,8 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     });
     if (isEmpty(id)) return;
     // From now on, this page changes the stored customer.
-    this.stored = { ...this.state.customer, id };
-    this.setState({ customer: this.stored }, () => this.keepState(`customer's record ${id}`, 'customer'));
+    this.stored = { ...this.customer, id };
+    this.setState({ typed: {} }, () => this.keepState(`customer's record ${id}`));
     this.addParams({ clueInfo: this.stored });
   });
 
@@ -133,7 +138,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
         title={title}
         must={required.includes(field)}
         placeholder="请输入"
-        value={this.state.customer[field]}
+        value={this.customer[field]}
         maxLength={maxLength}
         keyboardType={isPhone ? 'number-pad' : 'default'}
         onChangeText={text => this.change({ [field]: isPhone ? text.replace(/\D/g, '') : text })}
@@ -142,7 +147,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   }
 
   private renderTypes() {
-    const { company_type = [] } = this.state.customer;
+    const { company_type = [] } = this.customer;
     if (company_type.length === 0) return undefined;
     return (
       <View style={styles.types}>
@@ -160,7 +165,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { customer } = this.state;
+    const { customer } = this;
     const isNew = isEmpty(customer.id);
     const isComplete = required.every(field => !isEmpty(customer[field]));
     return (
