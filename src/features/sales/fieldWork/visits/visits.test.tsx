@@ -2,6 +2,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
 import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { isLogin } from '#/shell/sales/session';
 import { signOut } from '#/shell/sales/signOut';
 import { userWork } from '#/shell/sales/userWork';
@@ -151,7 +152,7 @@ test('a visit waits for the position that is looked for, and has one without wor
     .toMatchObject([{ gis_address: '已定位', point: { lat: 39.98, lon: 116.31 } }]);
 });
 
-test('who wants to tip off after a visit gets to it before the visit closes', async () => {
+test('who wants to tip off after a visit gets to it before the visit closes, which never comes back as an empty form', async () => {
   const { phone, gateway, open } = await salesPhone();
   const { store, release } = merchantVisits.take(800108);
   store.formChange('comp_images', ['door']);
@@ -164,6 +165,11 @@ test('who wants to tip off after a visit gets to it before the visit closes', as
   await phone.getByText('提交').click();
   await phone.getByText('我要爆料').click();
   await expect.element(phone.getByText('爆料对象')).toBeVisible();
+  // Had the phone ended the app now, the form would be opened anew with what it knows.
+  const [visit] = navigatorRegistry.navigatorStacks()[0].state?.routes ?? [];
+  open('ViewVisitHome', visit.params);
+  await expect.element(phone.getByText('拜访已提交')).toBeVisible();
+  await expect.poll(() => hostSimulator.state().containers).toHaveLength(1);
   await pressBack();
   await expect.element(phone.getByText('门脸照片')).not.toBeInTheDocument();
   release();

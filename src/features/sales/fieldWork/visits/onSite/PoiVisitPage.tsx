@@ -88,9 +88,9 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     await searchEnds(this.search);
     const saved = await this.visit.handleSubmit({ comp_name, ...placeFields(this.state.location) });
     if (!saved) return;
-    await nativeBridge.showToast('提交成功', 'success');
     this.visit.formDataInit();
     this.finishPage();
+    nativeBridge.showToast('提交成功', 'success');
   });
 
   override render() {

@@ -34,6 +34,8 @@ import { clicks, rangeClicks, reasonClicks } from './visitClicks';
 interface Params extends Answers<true> {
   companyId: Id;
   isInternation?: boolean;
+  /** The visit is stored, and only what follows it was left when the phone ended the app. */
+  isStored?: boolean;
 }
 
 interface State {
@@ -58,6 +60,11 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      if (this.getParam('isStored')) {
+        nativeBridge.showToast('拜访已提交', 'success');
+        this.finishPage();
+        return;
+      }
       this.visit.changeVisitingStatus(false);
       this.visit.formInit();
       // Some are done on pages that open from here.
@@ -167,6 +174,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
     });
     if (!saved) return;
     // The visit is stored: whatever fails from here on, nobody may send its form again.
+    this.addParams({ isStored: true });
     const { merchant, tasks, isPublic, clickVirtual: report } = this;
     const followed = { merchant, tasks: isPublic ? undefined : tasks, report };
     const wantsTipOff = await afterVisit(saved, followed).catch(reportFault);
