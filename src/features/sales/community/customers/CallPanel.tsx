@@ -1,6 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect } from 'react';
 import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
+import type { PhoneCall } from '#/features/sales/fieldWork/visits/shared/phone/PhoneCall';
 import { on } from '#/platform/events';
+import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { dayKey } from '#/ui/common/calendar/dates';
@@ -11,51 +13,44 @@ const { getClueTelReasonMenu, saveKPTelVisitRecord } = callsOf(customerOperation
 
 interface Props {
   customer: Customer;
-  /** Whether the user has called from this page. */
-  isCalled: boolean;
-  onClose: () => void;
+  /** The page tells it when a call begins. */
+  call: PhoneCall;
   onSaved: () => void;
 }
 
 /** Rises over the page as soon as the salesperson's call rings, and makes a visit of it. */
-export function CallPanel({ customer, isCalled, onClose, onSaved }: Props) {
-  const [isRinging, setRinging] = useState(false);
-  const [isOpen, setOpen] = useState(false);
-  const call = useRef({ start: 0, end: 0 }).current;
+export function CallPanel({ customer, call, onSaved }: Props) {
+  const page = useContext(CurrentPage);
 
   useEffect(
     () =>
       on('TelState', ({ param: { telState } }) => {
-        if (telState === 1) Object.assign(call, { start: Date.now(), end: 0 });
-        else call.end ||= Date.now();
-        setRinging(telState === 1);
+        if (telState !== 1) call.end();
+        else if (call.current && page?.isFocused()) {
+          // How long the phone has asked before it dialled doesn't count.
+          call.begin();
+          call.ring();
+        }
       }),
-    [call],
+    [call, page],
   );
-  useEffect(() => {
-    if (isCalled && isRinging) setOpen(true);
-  }, [isCalled, isRinging]);
 
-  const close = () => {
-    setOpen(false);
-    onClose();
-  };
   const save = async ({ status, reasons, comment }: CallReport) => {
     // Who says that nobody answers may do so while it still rings.
-    call.end ||= Date.now();
+    call.end();
     await saveKPTelVisitRecord({
       kp_id: customer.id,
       visit_person_name: customer.person_name,
       visit_person_phone: customer.phone,
       date_key: dayKey(),
       status,
-      duration: (call.end - call.start) / 1000,
+      duration: call.duration,
       ...(status === 1 && { visit_reason: reasons, visit_content: comment }),
     });
     nativeBridge.showToast('提交成功', 'success');
-    close();
+    call.forget();
     onSaved();
   };
 
-  return <CallSheet visible={isOpen} load={getClueTelReasonMenu} onSubmit={save} onClose={close} />;
+  return <CallSheet call={call} load={getClueTelReasonMenu} onSubmit={save} />;
 }

@@ -1,4 +1,5 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { customerCalls } from '#/features/sales/fieldWork/visits/shared/phone/PhoneCall';
 import { StoreLocation } from '#/features/sales/merchants/merchantDetail/shared/StoreLocation';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
@@ -41,7 +42,6 @@ interface Params {
 
 interface State {
   isOfCalls: boolean;
-  isCalled: boolean;
 }
 
 /** A customer without a position has no way there, and no distance. */
@@ -57,7 +57,7 @@ function placeOf(
 
 /** A customer to be won, how often he was visited and called, and the ways to do so again. */
 export default class CustomerPage extends PageBase<Params, State> {
-  override state: State = { isOfCalls: false, isCalled: false };
+  override state: State = { isOfCalls: false };
 
   private readonly kp_id = this.getParam('kp_id');
   private readonly isManager = sessionInfo.app.isManager;
@@ -68,6 +68,7 @@ export default class CustomerPage extends PageBase<Params, State> {
   private readonly here = new Answer(currentPosition, true);
   private readonly visits = visitList(this.query, false);
   private readonly calls = visitList(this.query, true);
+  private readonly phoneCall = customerCalls.of(this, this.kp_id);
 
   override componentDidMount() {
     this.keepFresh(this.customer, this.switches);
@@ -89,7 +90,8 @@ export default class CustomerPage extends PageBase<Params, State> {
   private readonly call = async () => {
     this.clickTrace(clicks.call);
     if (!areVisitsOpen(this.switches.value?.kp_telephone_visit_is_on)) return;
-    if (await nativeBridge.callPhone(this.customer.value?.phone)) this.setState({ isCalled: true });
+    this.phoneCall.begin();
+    if (!(await nativeBridge.callPhone(this.customer.value?.phone))) this.phoneCall.forget();
   };
 
   private readonly visit = () => {
@@ -161,7 +163,7 @@ export default class CustomerPage extends PageBase<Params, State> {
   };
 
   override render() {
-    const { isOfCalls, isCalled } = this.state;
+    const { isOfCalls } = this.state;
     const { value = {} } = this.customer;
     const list = isOfCalls ? this.calls : this.visits;
     return (
@@ -196,12 +198,7 @@ export default class CustomerPage extends PageBase<Params, State> {
                 见面拜访
               </Button>
             </View>
-            <CallPanel
-              customer={value}
-              isCalled={isCalled}
-              onClose={() => this.setState({ isCalled: false })}
-              onSaved={this.calls.reload}
-            />
+            <CallPanel customer={value} call={this.phoneCall} onSaved={this.calls.reload} />
           </>
         )}
       </View>

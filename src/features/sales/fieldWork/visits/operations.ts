@@ -12,6 +12,7 @@ import type {
   PlanMap,
   SalespersonVisits,
   SentAccompany,
+  SentPhoneVisit,
   TodayPlan,
   VisitOverviewRow,
   VisitPage,
@@ -20,7 +21,6 @@ import type {
 } from './records';
 import type { StoreListRecord } from './shared/merchantCard/records';
 import { sharedVisitOperations } from './shared/operations';
-import type { PhoneVisitFields } from './shared/PhoneVisit';
 import type {
   AccompanyingManager,
   AccompanyRecord,
@@ -96,7 +96,7 @@ const formOperations = {
     SubmittedFields & OfVisit & { step: 0 | 1; visit_content?: string }
   >({ once: ['comp_id', 'step'] }),
   /** How long a call took tells it from the next one: however it is written down, that stays. */
-  saveTelVisitRecord: operation<{ id?: Id }, PhoneVisitFields & { comp_id: string; duration: number }>({
+  saveTelVisitRecord: operation<{ id?: Id }, SentPhoneVisit>({
     once: ['comp_id', 'duration'],
   }),
   /** Tells that somebody at the merchant's is being called. */

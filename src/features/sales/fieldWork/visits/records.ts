@@ -155,6 +155,21 @@ export interface SentAccompany extends AccompanyForm {
   gis_address: string;
 }
 
+/** A call to a merchant. */
+export interface SentPhoneVisit {
+  comp_id: Id;
+  comp_name: string;
+  /** 1: it got through. */
+  status: 0 | 1;
+  visit_person_name?: string;
+  visit_person_phone?: string;
+  /** In seconds. */
+  duration: number;
+  /** Of a call that got through. */
+  visit_reason?: string[];
+  comment?: string;
+}
+
 export interface VisitPage {
   list?: VisitRecord[];
   /** `dates` is the number of visits. */

@@ -20,7 +20,7 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import type { NavigatorHandle } from '#/ui/common/tabs/Navigator';
 import { commonStyles } from '#/ui/sales/commonStyles';
-import { phoneVisits } from '../../fieldWork/visits/shared/PhoneVisit';
+import { merchantCalls } from '../../fieldWork/visits/shared/phone/PhoneCall';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { BottomArea } from './bottom/BottomArea';
@@ -57,7 +57,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly visit = merchantVisits.of(this, this.merchant.companyId);
-  private readonly phoneVisit = phoneVisits.of(this, this.merchant.companyId);
+  private readonly call = merchantCalls.of(this, this.merchant.companyId);
   private readonly guideTargets = [createRef<View>(), createRef<View>(), createRef<View>()] as const;
   private navigator: NavigatorHandle | undefined;
   private hasDropAlert = false;
@@ -134,13 +134,13 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
       title: '联系商家',
       data: this.merchant.storeInfo.merge_contact_list ?? [],
       onCall: ({ phone, list = [] }) => {
-        this.phoneVisit.begin({ name: list[0]?.name, phone });
+        this.call.begin({ name: list[0]?.name, phone });
         this.clickTrace(clicks.phone, {
           comp_id: this.merchant.companyId,
           sale_id: sessionInfo.app.sales_id,
         });
       },
-      onCancel: this.phoneVisit.forget,
+      onCancel: this.call.forget,
     });
 
   private readonly actions: PageActions = {
@@ -241,7 +241,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
                 this.visitMerchant();
               }}
             />
-            <PhoneVisitPanel merchant={this.merchant} visit={this.phoneVisit} />
+            <PhoneVisitPanel merchant={this.merchant} call={this.call} />
             <Guide
               isReady={Boolean(storeInfo.base_info && config.module_conf)}
               targets={this.guideTargets}

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import { getText } from '#/platform/storage';
+import { isLogin } from '#/shell/sales/session';
+import { userWork } from '#/shell/sales/userWork';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { store } from '#dev/simulator/services/storage';
@@ -120,8 +122,8 @@ test('the back key asks before the notes of a folded visit are lost', async () =
   await expect.element(phone.getByText(first.address)).not.toBeInTheDocument();
 });
 
-test('a call from the page becomes a visit by phone, unless it was called off', async () => {
-  const { phone, open } = await salesPhone();
+test('a call from the page becomes a visit by phone, unless it was called off, also when the phone ends the app meanwhile', async () => {
+  const { phone, open, sent } = await salesPhone();
   open('ViewNewStoreDetail', { companyId: first.id });
   const dial = async (answer: string) => {
     await phone.getByLabelText('打电话').click();
@@ -135,6 +137,19 @@ test('a call from the page becomes a visit by phone, unless it was called off', 
   await expect.element(question).not.toBeInTheDocument();
   await dial('呼叫');
   await expect.element(question).toBeVisible();
+  await phone.getByText('挂断').click();
+  userWork.handOver('nobody');
+  await isLogin();
+  await expect.element(question).not.toBeInTheDocument();
+  open('ViewNewStoreDetail', { companyId: first.id });
+  await phone.getByText('未接通').click();
+  await expect.element(question).not.toBeInTheDocument();
+  const call = {
+    status: 0,
+    comp_name: expect.stringContaining('老张川菜馆'),
+    visit_person_phone: expect.stringMatching(/^139/),
+  };
+  expect(sent('saveTelVisitRecord')).toEqual([expect.objectContaining(call)]);
 });
 
 test('a category that he may begin to buy shows how far it has come, also when a link names only its type', async () => {

@@ -1,7 +1,9 @@
-import { type RefObject, useRef, useState } from 'react';
+import { observer } from 'mobx-react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
 import { isEmpty } from '#/platform/functions';
+import { useIsShown } from '#/platform/ui/useIsShown';
 import { leaveInput } from '#/shell/common/leaveInput';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Modal } from '#/ui/common/popups/Modal';
@@ -11,6 +13,7 @@ import { IconButton } from '#/ui/sales/IconButton';
 import { ReasonsCard } from '../form/ReasonsCard';
 import type { Menu } from '../records';
 import { CallResults, CallStatus } from './CallResults';
+import type { PhoneCall } from './PhoneCall';
 
 /** What the salesperson says about a call. */
 export interface CallReport {
@@ -31,17 +34,24 @@ interface FormProps {
   leave: RefObject<() => void>;
 }
 
-type Props = Omit<FormProps, 'leave'> & { visible: boolean };
+interface Props extends Omit<FormProps, 'leave' | 'onClose'> {
+  call: PhoneCall;
+}
 
-/** Rises over the page to ask how a call ended and, when it got through, what it was about. */
-export function CallSheet({ visible, ...form }: Props) {
-  const leave = useRef(form.onClose);
+/** Rises over the page once a call has rung, to ask how it ended and, when it got through, what it was about. */
+export const CallSheet = observer(({ call, ...form }: Props) => {
+  const leave = useRef(call.forget);
+  const hasRung = Boolean(call.current?.hasRung);
+  const isShown = useIsShown();
+  const [isOpen, setOpen] = useState(false);
+  // The same record's page may be open once more below.
+  useEffect(() => setOpen(wasOpen => hasRung && (wasOpen || isShown)), [hasRung, isShown]);
   return (
-    <Modal popup visible={visible} onClose={() => leave.current()}>
-      <CallForm {...form} leave={leave} />
+    <Modal popup visible={isOpen} onClose={() => leave.current()}>
+      <CallForm {...form} onClose={call.forget} leave={leave} />
     </Modal>
   );
-}
+});
 
 /** So much shows before the salesperson has said that the call got through. */
 const LOW = 136;

@@ -1,0 +1,64 @@
+import { makeAutoObservable, reaction } from 'mobx';
+import { keyedStores } from '#/features/sales/blocks/keyedStores';
+import { keptForm } from '#/shell/sales/keptForm';
+
+interface Call {
+  /** Who is called. */
+  name?: string;
+  phone?: string;
+  /** In milliseconds. */
+  start: number;
+  end?: number;
+  /** From then on it is to be recorded. */
+  hasRung?: boolean;
+}
+
+/**
+ * A call from the page of a merchant or a customer, until it is recorded as a visit. Phones may end the app while somebody
+ * calls: then the call is still there afterwards.
+ */
+export class PhoneCall {
+  current: Call | undefined;
+
+  constructor(record: string) {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    const kept = keptForm<Call>(`call to ${record}`);
+    reaction(
+      () => this.current,
+      call => kept.keep(call?.hasRung ? call : undefined),
+    );
+    kept.read().then(this.restore);
+  }
+
+  private restore(call: Call | undefined) {
+    this.current ??= call;
+  }
+
+  /** How many seconds it took: exactly, since that tells it from the next one. */
+  get duration() {
+    const { start = 0, end = start } = this.current ?? {};
+    return Math.max(0, end - start) / 1000;
+  }
+
+  /** Somebody is being dialled. */
+  begin(callee: Pick<Call, 'name' | 'phone'> = {}) {
+    this.current = { ...callee, start: Date.now() };
+  }
+
+  ring() {
+    if (this.current) this.current = { ...this.current, hasRung: true };
+  }
+
+  /** When the salesperson corrects himself about how it ended, it doesn't get longer. */
+  end() {
+    if (this.current) this.current = { ...this.current, end: this.current.end ?? Date.now() };
+  }
+
+  /** It was recorded, or won't be. */
+  forget() {
+    this.current = undefined;
+  }
+}
+
+export const merchantCalls = keyedStores(companyId => new PhoneCall(`merchant ${companyId}`));
+export const customerCalls = keyedStores(customerId => new PhoneCall(`customer ${customerId}`));
