@@ -1,6 +1,6 @@
 import { useId, useRef } from 'react';
 import { emit } from '#/platform/events';
-import { isEmpty } from '#/platform/functions';
+import { same } from '#/platform/functions';
 import { isYes } from '#/platform/numbers';
 import { Form } from '#/ui/sales/Form';
 import { useSpeechInput } from '../../blocks/formRows/useSpeechInput';
@@ -13,14 +13,16 @@ interface Props {
   multiple?: boolean;
   /** Of the words for a choice. */
   maxLength: number;
-  /** Gets nothing while words are missing. */
+  /** What is answered at first. */
+  answers: readonly TipOffAnswer[];
   onChange: (answers: TipOffAnswer[]) => void;
 }
 
 /** One question of a tip-off. */
-export function ChoiceSection({ title, choices, multiple = false, maxLength, onChange }: Props) {
+export function ChoiceSection({ title, choices, multiple = false, maxLength, answers, onChange }: Props) {
   const section = useId();
   const spokenFor = useRef('');
+  const answerTo = ({ type }: TipOffChoice) => answers.find(({ key }) => same(key, type));
   const speak = useSpeechInput(text => emit('MicEmitter', { key: spokenFor.current, text }));
   return (
     <Form.SelectorInput
@@ -28,23 +30,25 @@ export function ChoiceSection({ title, choices, multiple = false, maxLength, onC
       titleStyle={{ fontSize: 14 }}
       desc={multiple ? '(多选)' : undefined}
       multiEnabled={multiple}
-      data={choices.map(({ name = '', type, is_input, placeHolder }) => ({
+      data={choices.map(choice => ({
         // All sections hear what is spoken, and codes are the same in several.
-        key: section + type,
-        label: name,
-        value: type,
-        inputEnabled: isYes(is_input),
-        placeHolder,
+        key: section + choice.type,
+        label: choice.name ?? '',
+        value: choice.type,
+        inputEnabled: isYes(choice.is_input),
+        placeHolder: choice.placeHolder,
         maxLength,
+        textValue: answerTo(choice)?.value,
       }))}
-      onSelected={chosen => {
-        const isWorded = chosen.every(({ desc, index }) => !isYes(choices[index].is_input) || !isEmpty(desc));
-        const answers = chosen.map(({ index, desc }) => ({
-          key: choices[index].type,
-          value: desc || undefined,
-        }));
-        onChange(isWorded ? answers : []);
-      }}
+      defaultSelIndexs={choices.flatMap((choice, index) => (answerTo(choice) ? [index] : []))}
+      onSelected={chosen =>
+        onChange(
+          chosen.map(({ index, desc }) => {
+            const { type: key, is_input } = choices[index];
+            return { key, value: isYes(is_input) ? desc : undefined };
+          }),
+        )
+      }
       onMic={key => {
         spokenFor.current = key;
         speak();

@@ -33,12 +33,28 @@ interface State {
   images?: string[];
 }
 
+const isAnswered = (answers: TipOffAnswer[]) =>
+  answers.length > 0 && answers.every(({ value }) => value === undefined || !isEmpty(value));
+
 /** Passes on what a salesperson has learnt of the market. */
 export default class TipOffPage extends PageBase<Params, State> {
   override state: State = {
     answers: { object: [], content: [], source: [] },
     companyName: '',
     companyId: '',
+  };
+
+  private restored: Promise<unknown> | undefined;
+
+  override componentDidMount() {
+    this.restored = this.keepState('tip-off', 'answers', 'companyName', 'companyId', 'images');
+  }
+
+  /** The choices hold what is chosen themselves: they begin with what was left behind. */
+  private readonly load = async () => {
+    const choices = await getRevelationInfo();
+    await this.restored;
+    return choices;
   };
 
   private readonly submit = async () => {
@@ -91,9 +107,9 @@ export default class TipOffPage extends PageBase<Params, State> {
     return (
       <FormPage
         title="我要爆料"
-        load={getRevelationInfo}
+        load={this.load}
         hasInput={[...Object.values(answers), companyName, companyId, images].some(input => !isEmpty(input))}
-        isComplete={Object.values(answers).every(chosen => chosen.length > 0)}
+        isComplete={Object.values(answers).every(isAnswered)}
         onSubmit={this.submit}
       >
         {choices => (
@@ -108,6 +124,7 @@ export default class TipOffPage extends PageBase<Params, State> {
                   key={name}
                   {...section}
                   choices={choices[name] ?? []}
+                  answers={answers[name]}
                   onChange={chosen =>
                     this.setState(latest => ({ answers: { ...latest.answers, [name]: chosen } }))
                   }

@@ -13,6 +13,7 @@ export interface TipOffChoice {
 /** A chosen choice as it is sent, with the words for it. */
 export interface TipOffAnswer {
   key: TipOffChoice['type'];
+  /** Empty while they are missing. */
   value?: string;
 }
 

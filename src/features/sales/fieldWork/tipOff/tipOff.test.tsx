@@ -22,7 +22,10 @@ test('a tip-off answers all three questions, and what is spoken reaches only the
   const companyId = phone.getByPlaceholder('请提供爆料相关的商户id');
   await companyId.fill('8001');
   await companyId.fill('8001.5');
-  await submit.dblClick();
+  // The phone ends the app: all of it comes back.
+  open('ViewRevelation', { entryPage: '销售端-拜访' });
+  await expect.element(submit.last()).toBeEnabled();
+  await submit.last().dblClick();
   await vi.waitFor(() =>
     expect(sent('submitRevelationInfo')).toMatchObject([
       {
@@ -34,5 +37,5 @@ test('a tip-off answers all three questions, and what is spoken reaches only the
       },
     ]),
   );
-  await expect.element(companyId).not.toBeInTheDocument();
+  await expect.poll(() => companyId.elements()).toHaveLength(1);
 });

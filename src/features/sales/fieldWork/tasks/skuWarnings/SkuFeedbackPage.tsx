@@ -46,6 +46,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
   );
 
   override componentDidMount() {
+    this.keepState(`feedback on task ${this.task.id}`, 'reason', 'content', 'urls');
     this.keepFresh(this.reasons);
     this.reasons.refresh();
   }

@@ -76,6 +76,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     const { saleId } = this.params ?? {};
     if (!isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, undefined));
     this.checkParams(['companyId', 'visitId'], () => {
+      this.keepState(`accompanied visit ${this.visitId}`, 'form');
       this.keepFresh(this.visit);
       this.visit.refresh();
       this.menus.refresh();

@@ -54,6 +54,7 @@ export default class CheckFormPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['visitId'], () => {
+      this.keepState(`check of visit ${this.visitId}`, 'images', 'chosen', 'text');
       this.visit.refresh();
       this.menu.refresh();
       this.locate();
