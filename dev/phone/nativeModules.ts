@@ -11,6 +11,8 @@ interface Settings {
   /** What the host has stored, as JSON. */
   storage: Record<string, string>;
   emit: (event: string, ...args: unknown[]) => void;
+  /** From now on, gesture-handler follows the finger on this view. */
+  followFinger: (tag: number) => void;
   /** Closes the container on top. */
   closeContainer: () => void;
   isCameraRefused: () => boolean;
@@ -124,7 +126,10 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
     NativeMicrotasksCxx: { queueMicrotask },
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
-    RNGestureHandlerModule: { install: () => true },
+    RNGestureHandlerModule: {
+      install: () => true,
+      attachGestureHandler: (_handler: number, view: number) => settings.followFinger(view),
+    },
     ...createCamera(settings),
     ImageLoader: { prefetchImage: async () => true },
     LinkingManager: links,

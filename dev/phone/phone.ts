@@ -58,6 +58,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       clock,
       storage,
       emit,
+      followFinger: screen.followFinger,
       isCameraRefused: () => isCameraRefused,
       closeContainer: () => containers.at(-1)?.(),
       allowSwipe: allowed => {

@@ -26,3 +26,10 @@ test('who has just pressed can scroll at once from where the thumb still rests',
   await phone.see('订单分析');
   expect(phone.dragFrom(place)).toBe(true);
 });
+
+test('a strip of figures scrolls, though a press on it opens its card', async () => {
+  await phone.openPage('V-IRE', 'AccompanyList');
+  await phone.see('孙海涛');
+  const figure = phone.find(view => isText(view) && textOf(view) === '已完成').at(-1);
+  expect(figure && phone.dragFrom(phone.placeOf(figure))).toBe(true);
+});

@@ -29,6 +29,8 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
   let handle: HandleEvent = () => {};
   let awaitsFrame = false;
   let isStale = false;
+  /** Those that gesture-handler follows the finger for. */
+  const followed = new Set<number>();
   /** The view whose gesture it is. */
   let responder: ViewNode | undefined;
   let layoutTime = 0;
@@ -247,12 +249,16 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
       const touches = phase === 'Start' ? [point] : [];
       send(view, `topTouch${phase}`, { ...point, touches, changedTouches: [point] });
     },
-    /** Whether a list below the finger moves with it: phones leave a gesture to the view that has taken it. */
+    followFinger: (tag: number) => void followed.add(tag),
+    /**
+     * Whether a list below the finger moves with it: phones leave a gesture to the view that has taken it, unless
+     * gesture-handler moves the list.
+     */
     scrolls(view: ViewNode) {
       const path = pathTo(view);
       const taker = path.findIndex(({ tag }) => tag === responder?.tag);
       const list = path.findLastIndex(isScroll);
-      return list >= 0 && (taker < 0 || taker > list);
+      return list >= 0 && (taker < 0 || taker > list || followed.has(path[list].tag));
     },
     /** Removes a container's views. */
     remove: (root: number) => void roots.delete(root),

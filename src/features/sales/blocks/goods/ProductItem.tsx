@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { known } from '#/shell/common/text';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { GoodsLine } from './GoodsLine';
 import type { GoodsSku, GoodsSsu } from './records';
@@ -95,14 +96,18 @@ export function ProductItem({
           />
         </GoodsLine>
         {chips.length > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+          <GHScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.chips}
+          >
             {chips.map((chip, place) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
               <Text key={place} style={styles.chip}>
                 {chip}
               </Text>
             ))}
-          </ScrollView>
+          </GHScrollView>
         )}
       </View>
       {isReport &&

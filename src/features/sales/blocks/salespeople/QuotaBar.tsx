@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { GHScrollView } from '#/ui/common/primitives';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Quota } from '#/ui/sales/cards/storeFields/Quota';
 
@@ -14,7 +15,7 @@ export const QuotaBar = <Figure extends { name?: string; value?: number | string
   list = [],
   onPress,
 }: Props<Figure>) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+  <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
     {list.map((figure, index) => (
       <Quota
         // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
@@ -26,7 +27,7 @@ export const QuotaBar = <Figure extends { name?: string; value?: number | string
         onPress={() => onPress?.(figure, index)}
       />
     ))}
-  </ScrollView>
+  </GHScrollView>
 );
 
 const styles = StyleSheet.create({ row: { gap: 4 } });

@@ -1,8 +1,8 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { same } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
-import { FastImage, TouchableOpacity } from '#/ui/common/primitives';
+import { FastImage, GHScrollView, TouchableOpacity } from '#/ui/common/primitives';
 import { Button } from '#/ui/sales/Button';
 import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
@@ -53,12 +53,12 @@ const pictureOf = (name = '') => resizeImageUrl(imageURL(name), 54, 54);
 function Goods({ lines }: { lines: NonNullable<NonNullable<SalesOrder['orderDetail']>['order_item']> }) {
   if (lines.length > 1)
     return (
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+      <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
         {lines.map(({ item_pic }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
           <FastImage key={index} source={{ uri: pictureOf(item_pic) }} style={styles.picture} />
         ))}
-      </ScrollView>
+      </GHScrollView>
     );
   const [line] = lines;
   if (!line) return null;

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
 import { isEmpty } from '#/platform/functions';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -46,7 +46,7 @@ export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
         </Text>
         {!isEmpty(tag) && <Text style={styles.tag}>{tag}</Text>}
       </View>
-      <ScrollView
+      <GHScrollView
         horizontal
         scrollEnabled={data.length > 3}
         showsHorizontalScrollIndicator={false}
@@ -61,7 +61,7 @@ export function VisitAnalysisItem<Figure extends object>(props: Props<Figure>) {
             style={[styles.figure, { width }]}
           />
         ))}
-      </ScrollView>
+      </GHScrollView>
     </TouchableOpacity>
   );
 }

@@ -10,6 +10,7 @@ import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
@@ -78,7 +79,7 @@ export const StoreDetailRecommendCard = observer(() => {
         style={[cardStyles.box, styles.goods]}
         onPress={() => openAll(clicks.recommendGood, { category1_name: categoryName })}
       >
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
           {goods.map(item => (
             <RecommendItem
               key={item.sku_id}
@@ -87,7 +88,7 @@ export const StoreDetailRecommendCard = observer(() => {
               onPress={() => onPressActions('ViewGoodDetail', { skuId: item.sku_id })}
             />
           ))}
-        </ScrollView>
+        </GHScrollView>
       </TouchableOpacity>
     ) : (
       nothing

@@ -1,6 +1,5 @@
 import {
   ImageBackground,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   Text,
@@ -12,7 +11,7 @@ import { imageURL, imgUrl } from '#/platform/images';
 import { handleFloat, isYes } from '#/platform/numbers';
 import { known } from '#/shell/common/text';
 import { Good } from '#/ui/common/cards/Good/Good';
-import { FastImage } from '#/ui/common/primitives';
+import { FastImage, GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { SmallTag } from '../../../blocks/SmallTag';
 import type { OrderSummary } from './orderRecords';
@@ -31,7 +30,7 @@ function OneLine({ line, onPress }: { line: Lines[number] | undefined; onPress?:
 }
 
 const Pictures = ({ lines }: { lines: Lines }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
+  <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
     {lines.map(({ item_pic }, index) => (
       <ImageBackground
         // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
@@ -44,7 +43,7 @@ const Pictures = ({ lines }: { lines: Lines }) => (
         )}
       </ImageBackground>
     ))}
-  </ScrollView>
+  </GHScrollView>
 );
 
 const Outlined = ({ text, color, onPress }: { text: string; color: string; onPress?: () => void }) => (

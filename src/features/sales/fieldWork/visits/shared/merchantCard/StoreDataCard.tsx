@@ -1,19 +1,12 @@
 import type { ReactNode } from 'react';
-import {
-  ScrollView,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { ServerLink } from '#/shell/sales/openPage';
 import { isPublicPerson } from '#/shell/sales/persons';
 import { usePageMoves } from '#/shell/sales/withGoPage';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { Location } from '#/ui/sales/cards/storeFields/Location';
@@ -97,7 +90,11 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
         />
         <Tags tags={tag_bar?.list} onPress={onPressTag} style={styles.tags} />
         {needShowCard && cards.length > 0 && (
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.quotas}>
+          <GHScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.quotas}
+          >
             {quota_bar?.list?.map((quota, index) => (
               <Quota
                 // biome-ignore lint/suspicious/noArrayIndexKey: two figures may have the same name
@@ -108,7 +105,7 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
                 onPress={() => onPressQuota(quota, index)}
               />
             ))}
-          </ScrollView>
+          </GHScrollView>
         )}
       </View>
       {showLocation && (
