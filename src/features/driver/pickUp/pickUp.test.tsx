@@ -31,7 +31,7 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
 });
 
-test('a typed quantity outlives a look at the details and at the other tab', async () => {
+test('a typed quantity outlives a look at the details and at the other tab, and the end of the app', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
   const quantity = phone.getByLabelText('实取').first();
@@ -55,6 +55,15 @@ test('a typed quantity outlives a look at the details and at the other tab', asy
   await expect.element(quantity).toHaveValue('0');
   await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(4));
   await lookAtDetails();
+
+  // An ended app closes no page: the first one stays as it is.
+  open('ViewPickUpList');
+  const emptied = () =>
+    phone
+      .getByLabelText('实取')
+      .elements()
+      .filter(field => (field as HTMLInputElement).value === '0');
+  await expect.poll(() => emptied().length).toBe(2);
   await pressBack();
   await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
 });
