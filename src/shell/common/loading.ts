@@ -16,12 +16,16 @@ let timer: ReturnType<typeof setTimeout> | undefined;
  * request and upload has ended.
  */
 export const loading = {
-  /** The text shows unless the indicator is there, or about to come, already. */
+  /** With a text it comes at once: nobody may go on meanwhile, such as send a form before its photo is there. */
   add(text?: string) {
     open += 1;
+    if (text) {
+      showLoadingOnce(text);
+      return;
+    }
     timer ??= setTimeout(() => {
       timer = undefined;
-      showLoadingOnce(text);
+      showLoadingOnce();
     }, PATIENCE_MS);
   },
   remove() {
