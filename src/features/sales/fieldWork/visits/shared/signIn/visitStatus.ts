@@ -1,6 +1,5 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { emit } from '#/platform/events';
-import { Unanswered } from '#/shell/common/sendOnce';
 
 /** Shows everywhere that the visit to a merchant has begun or ended. */
 export function tellVisitStatus(merchant: MerchantStore, status: number) {
@@ -8,11 +7,14 @@ export function tellVisitStatus(merchant: MerchantStore, status: number) {
   emit('visitStatus', { ret: 1 });
 }
 
-/** For a step of a visit whose answer got lost: it counts as answered so if the merchant's status shows that it was taken. */
+/**
+ * For a step of a visit that failed: it counts as answered so if the merchant's status shows that it was taken. Its answer
+ * got lost, or a second try was refused because the first one had arrived.
+ */
 export const ifTaken =
   <Answer>(merchant: MerchantStore, status: number, answer: Answer) =>
   async (failure: unknown) => {
-    const config = failure instanceof Unanswered ? await merchant.fetchConfig() : undefined;
+    const config = await merchant.fetchConfig();
     if (Number(config?.visit_tool_org_configs?.visit_status) !== status) throw failure;
     return answer;
   };
