@@ -33,6 +33,12 @@ const forms: Form[] = [
     result: '￥10.00/10斤',
     other: { company_id: 800101 },
   },
+  {
+    page: 'ViewGroupEdit',
+    placeholder: '请输入不超过15字符',
+    texts: ['冲冲冲'],
+    other: { event_name_en: 'another league' },
+  },
 ];
 
 test.each(forms)(

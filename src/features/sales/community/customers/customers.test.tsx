@@ -58,9 +58,9 @@ test('a new customer who is visited at once is stored once, also when the visit 
   await phone.getByText('提交').click();
   await page.getByText('确定').click();
   await phone.getByText('提交').click();
+  await expect.poll(() => sent('vistSaveKp')).toHaveLength(2);
   await expect.element(phone.getByText('见面拜访')).not.toBeInTheDocument();
   expect(sent('clueSaveClue')).toHaveLength(1);
-  expect(sent('vistSaveKp')).toHaveLength(2);
   expect(sent('vistSaveKp')[0].gis).toEqual({ lat: expect.any(Number), lng: expect.any(Number) });
 });
 
@@ -86,4 +86,16 @@ test('a visit that may have arrived comes back after the phone has ended the app
     .poll(() => sent('vistSaveKp'))
     .toMatchObject([{}, { visit_content: '又去了一次，谈妥了价格' }]);
   await expect.poll(() => keptForm('customer 7301').read()).toBeUndefined();
+});
+
+test("a customer's form that comes back keeps what a colleague has changed meanwhile", async () => {
+  const { phone, open } = await salesPhone();
+  await isLogin();
+  const field = (place: number) => phone.getByPlaceholder('请输入').nth(place);
+  const clueInfo = { id: 7301, company_name: '蜀味轩', person_name: '李老板', phone: '13900012345' };
+  open('ViewCTAddAndedit', { clueInfo });
+  await field(5).fill('采购部');
+  open('ViewCTAddAndedit', { clueInfo: { ...clueInfo, phone: '13900054321' } });
+  await expect.element(field(-3)).toHaveValue('采购部');
+  await expect.element(field(-5)).toHaveValue('13900054321');
 });
