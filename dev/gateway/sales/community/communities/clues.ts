@@ -98,7 +98,9 @@ export function clueBook() {
     submit(keys: Keys) {
       const known = placeWith(keys);
       if (!known) throw new Refusal('线索已被删除');
-      places = places.map(other => (other === known ? { ...known, status: 1 } : other));
+      places = places.map(other =>
+        other === known ? { ...known, status: 1, operator_reason: undefined } : other,
+      );
     },
     /** The leader stays who goes with a place and has others. */
     remove(keys: Keys) {

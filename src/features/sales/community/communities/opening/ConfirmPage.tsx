@@ -24,7 +24,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
     if (poi_id === undefined) return;
     const message = await poiClueSubmitVerify({ poi_id });
     await nativeBridge.showToast(message, 'success');
-    this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation']);
+    this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation'], ['ViewClueDetail']);
   });
 
   override render() {
