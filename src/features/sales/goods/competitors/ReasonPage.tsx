@@ -36,7 +36,9 @@ export default class ReasonPage extends PageBase<Params, State> {
 
   private readonly load = async () => {
     const reasons = await getSkuReasons();
-    this.setState({ chosen: reasons.filter(({ is_defaule }) => Number(is_defaule) === 1) });
+    this.setState({ chosen: reasons.filter(({ is_defaule }) => Number(is_defaule) === 1) }, () =>
+      this.keepState(`why ${this.getParam('companyId')} is reported`),
+    );
     return reasons;
   };
 

@@ -60,7 +60,9 @@ export default class GoodsFeedbackPage extends PageBase<Params, GoodsFeedback> {
   override state = emptyForm;
 
   override componentDidMount() {
-    this.checkParams(['companyId', 'skuId']);
+    this.checkParams(['companyId', 'skuId'], ({ companyId, skuId }) =>
+      this.keepState(`feedback of ${companyId} on goods ${skuId}`),
+    );
   }
 
   private readonly submit = async () => {

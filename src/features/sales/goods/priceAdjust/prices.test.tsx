@@ -87,3 +87,19 @@ test('many prices are raised at once, none beyond its limit and no goods twice',
     [700410, '25.08'],
   ]);
 });
+
+test('raised prices are there again after the phone has ended the app', async () => {
+  const { phone, open } = await salesPhone();
+  const prices = phone.getByRole('textbox');
+  open('ViewBatchTurnUp', { company_id });
+  await expect.element(prices.first()).toHaveValue('1.8');
+  const count = prices.elements().length;
+  await prices.first().fill('2');
+  await userEvent.tab();
+
+  // An ended app closes no page: the first one stays as it is.
+  open('ViewBatchTurnUp', { company_id });
+  await expect.poll(() => prices.elements().length).toBe(2 * count);
+  await expect.element(prices.nth(count)).toHaveValue('2.00');
+  await expect.element(prices.nth(count + 1)).toHaveValue('168');
+});

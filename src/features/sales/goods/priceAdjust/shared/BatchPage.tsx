@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -27,8 +28,24 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
-    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units) });
+    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units) }, this.keepPrices);
   };
+
+  /** Only raised ones: the others may have changed by then, and a field is emptied by a mere touch. */
+  private readonly keepPrices = () =>
+    this.keepInput<Record<Id, string>>(
+      `raised prices for ${this.owner}`,
+      () =>
+        Object.fromEntries(
+          this.state.prices
+            .filter(raised => raised.price !== '' && isChanged(raised))
+            .map(({ unit, price }) => [String(unit.ssu_id), price]),
+        ),
+      typed =>
+        this.setState(({ prices }) => ({
+          prices: prices.map(({ unit, price }) => ({ unit, price: typed[String(unit.ssu_id)] ?? price })),
+        })),
+    );
 
   private type({ ssu_id }: PricedUnit, price: string) {
     this.setState(({ prices }) => ({

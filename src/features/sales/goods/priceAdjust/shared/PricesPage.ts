@@ -10,6 +10,12 @@ export class PricesPage<Params extends PriceParams = PriceParams, State = object
 > {
   protected readonly prices = this.props.pricesOf(this.params ?? {});
 
+  /** Names whose prices they are. */
+  protected get owner() {
+    const { areaInfo, company_id } = this.params ?? {};
+    return areaInfo ? `area ${areaInfo.area_id}` : company_id;
+  }
+
   protected readonly report: ReportClick = (click, about) => {
     const { clicks, clickFields } = this.prices;
     const id = clicks[click];

@@ -66,9 +66,8 @@ export const requestPage = <Proof,>(Form: ComponentType<RequestFormProps<Proof>>
       this.setState(({ form }) => ({ input, form: form + 1 }), then);
 
     private readonly keepForm = () => {
-      const { company_id, areaInfo, item = {} } = this.params ?? {};
-      const payer = areaInfo ? `area ${areaInfo.area_id}` : company_id;
-      const name = `price for ${payer} of ${this.prices.unitOf(item).ssu_id}`;
+      const { item = {} } = this.params ?? {};
+      const name = `price for ${this.owner} of ${this.prices.unitOf(item).ssu_id}`;
       this.keepInput(name, () => this.state.input, this.begin);
     };
 

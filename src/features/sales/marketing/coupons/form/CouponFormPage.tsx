@@ -40,6 +40,7 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       this.sending.follow(this);
+      this.keepInput(`coupon for ${this.companyId}`, () => this.store.form, this.store.change);
       recentForms()
         .then(recent => this.setState({ recent }))
         .catch(reportFault);
