@@ -34,6 +34,10 @@ export default class AbsenceFormPage extends PageBase<object, State> {
   private readonly earliest = dayjs().day(0).toDate();
   private readonly latest = dayjs().add(1, 'month').endOf('month').toDate();
 
+  override componentDidMount() {
+    this.keepState('absence', 'reason', 'start', 'end', 'memo');
+  }
+
   private chooseDays(change: Pick<State, 'start'> | Pick<State, 'end'>) {
     const { start, end } = { ...this.state, ...change };
     if (start && end && end < start) nativeBridge.showToast('结束日期不能早于开始日期', 'error');
