@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { compareStructural } from 'mobx';
+import { on } from '#/platform/events';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -78,9 +79,12 @@ export default class PickUpListPage extends PageBase<Params> {
   });
 
   override componentDidMount() {
+    // What is sent here is one card of many, but all that is kept is forgotten with it: the others are kept anew.
+    let sendings = 0;
+    this.untilUnmount(on('SENDING', () => sendings++));
     this.keepInput(
       'pick-ups',
-      () => ({ typed: [...this.typed] }),
+      () => ({ typed: [...this.typed], sendings }),
       ({ typed }) => {
         this.typed = new Map(typed);
         this.list.reload();

@@ -68,6 +68,25 @@ test('a typed quantity outlives a look at the details and at the other tab, and 
   await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
 });
 
+test('what is typed into one card is also there after the end of the app when another one was confirmed', async () => {
+  const { phone, open } = await driverPhone();
+  open('ViewPickUpList');
+  const typed = () =>
+    phone
+      .getByLabelText('实取')
+      .elements()
+      .filter(field => (field as HTMLInputElement).value === '2.5');
+  await phone.getByLabelText('实取').nth(3).fill('2.5');
+  await phone.getByText('确认取件').first().click();
+  await phone.getByText('确定').click();
+  await expect.element(phone.getByText('老张川菜馆')).not.toBeInTheDocument();
+  expect(typed()).toHaveLength(1);
+
+  // An ended app closes no page: the first one stays as it is.
+  open('ViewPickUpList');
+  await expect.poll(() => typed().length).toBe(2);
+});
+
 test('the list loads again when the driver comes back from a page of the host', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
