@@ -25,6 +25,7 @@ export default class RestorePage extends PageBase<Params, { desc: string }> {
 
   override componentDidMount() {
     this.checkParams(['companyId']);
+    this.keepState(`restoring ${this.companyId}`, 'desc');
   }
 
   private readonly submit = async () => {

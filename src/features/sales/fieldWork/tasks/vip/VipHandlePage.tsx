@@ -26,6 +26,7 @@ export default class VipHandlePage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['taskId']);
+    this.keepState(`VIP task ${this.taskId}`, 'note');
   }
 
   private readonly submit = async () => {
