@@ -77,18 +77,24 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     if (!kept) return;
     const begun = input();
     let last = begun;
-    this.forgetTyped?.();
-    this.forgetTyped = () => kept.keep(undefined);
-    this.keepTyped = () => {
-      const typed = input();
-      if (compareStructural(typed, last)) return;
-      last = typed;
-      kept.keep(compareStructural(typed, begun) ? undefined : typed);
+    const forget = () => kept.keep(undefined);
+    const keep = () => {
+      last = input();
+      kept.keep(compareStructural(last, begun) ? undefined : last);
     };
-    // It is stored, whatever follows on the page.
+    this.forgetTyped?.();
+    this.forgetTyped = forget;
+    this.keepTyped = () => {
+      if (!compareStructural(input(), last)) keep();
+    };
     this.untilUnmount(
-      on('SENDING', isSending => !isSending && this.props.navigation.isFocused() && kept.keep(undefined)),
-      this.forgetTyped,
+      on('SENDING', isSending => {
+        if (this.forgetTyped !== forget || !this.props.navigation.isFocused()) return;
+        // Once it is stored, whatever follows on the page. But what is sent next may be refused.
+        if (isSending) keep();
+        else forget();
+      }),
+      forget,
     );
     const typed = await kept.read();
     if (typed && compareStructural(input(), begun)) await restore(typed);
