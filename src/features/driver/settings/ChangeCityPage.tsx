@@ -36,7 +36,18 @@ export default class ChangeCityPage extends PageBase<object, State> {
   });
 
   override componentDidMount() {
+    this.keepInput<Partial<State>>(
+      'change of city',
+      () => (this.isTouched ? this.state : {}),
+      typed => this.setState(typed as State),
+    );
     this.cities.refresh();
+  }
+
+  /** Whether the driver has changed anything since his last request. */
+  private get isTouched() {
+    const { destination, reason, sent } = this.state;
+    return destination !== undefined || reason !== sent;
   }
 
   private get destination() {
@@ -47,8 +58,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
     const { destination } = this;
     const { reason } = this.state;
     const { origin } = this.cities.value ?? {};
-    const isUntouched = !this.state.destination && reason === this.state.sent;
-    if (isEmpty(reason) || isUntouched || !origin || !destination) {
+    if (isEmpty(reason) || !this.isTouched || !origin || !destination) {
       nativeBridge.showToast('请检查填写信息');
       return;
     }

@@ -16,3 +16,24 @@ test('a driver who has moved isn’t moved on to the first city by another press
   }, 4000);
   expect(sent('changeCityService/submit')).toMatchObject([{ destCityName: '成都市' }]);
 });
+
+test('a request for another city is there again after the phone has ended the app, until it is sent', async () => {
+  const { phone, open } = await driverPhone();
+  const reasons = phone.getByPlaceholder('请输入更换城市原因');
+  open('ViewChangeCityPage');
+  await reasons.fill('搬家');
+
+  // An ended app closes no page: the first one stays as it is.
+  open('ViewChangeCityPage');
+  await expect.poll(() => reasons.elements().length).toBe(2);
+  await expect.element(reasons.last()).toHaveValue('搬家');
+  await phone.getByText('目的城市').last().click();
+  await phone.getByText('成都市').click();
+  await phone.getByText('提交', { exact: true }).last().click();
+  await expect.element(phone.getByText('变更城市成功')).toBeVisible();
+
+  open('ViewChangeCityPage');
+  await expect.poll(() => reasons.elements().length).toBe(3);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  await expect.element(reasons.last()).toHaveValue('');
+});
