@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { sampleParams } from '#dev/gateway/sampleParams';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 /** So long a page takes to find what was kept. */
 const FOUND_MS = 300;
@@ -51,3 +52,32 @@ test.each([
     await expect.element(texts.last()).toHaveValue('');
   },
 );
+
+test('what was typed after the service had changed its questions comes back with those, never with the former ones', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  const params = await sampleParams('DRIVER', 'ViewPhotographTaskList');
+  const texts = phone.getByRole('textbox');
+  const changeQuestions = () => {
+    const photoTaskList = [{ imageTips: ['请拍摄车门'], remark: {}, business: { id: 9 } }];
+    gateway.next({ path: 'getAdditionTaskDetailList', answer: { ret: 1, data: { photoTaskList } } });
+  };
+  let shown = 0;
+  const show = async (isChanged: boolean) => {
+    if (isChanged) changeQuestions();
+    open('ViewPhotographTaskList', params);
+    await expect.poll(() => texts.elements().length).toBe(++shown);
+    await new Promise(resolve => setTimeout(resolve, FOUND_MS));
+    return (texts.elements().at(-1) as HTMLTextAreaElement).value;
+  };
+
+  await show(false);
+  open('ViewSpeak');
+  await expect.element(phone.getByText('一键投诉')).toBeVisible();
+  changeQuestions();
+  await pressBack();
+  await expect.element(phone.getByText('请拍摄车门')).toBeVisible();
+  await texts.fill('车门已关');
+
+  expect(await show(false)).toBe('');
+  expect(await show(true)).toBe('车门已关');
+});

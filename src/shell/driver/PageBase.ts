@@ -1,4 +1,4 @@
-import { reaction, when } from 'mobx';
+import { reaction } from 'mobx';
 import { md5 } from '#/platform/crypto';
 import type { Given } from '#/platform/navigation';
 import { PageBase as SharedPageBase } from '#/shell/common/PageBase';
@@ -33,11 +33,12 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
 
   /** `keepState` for what is typed into a list's rows. It comes back when the service asks the same about the same. */
   keepRows<Row, Rest>(list: PagedList<Row, undefined, Rest>) {
-    const keep = () => {
-      const { routeName } = this.props.navigation.state;
-      const asked = md5(JSON.stringify([subjectOf(this.params, cardIds), list.rows]));
+    const { routeName } = this.props.navigation.state;
+    const asked = () => md5(JSON.stringify([subjectOf(this.params, cardIds), list.rows]));
+    const keep = (questions?: string) => {
+      if (!questions) return;
       this.keepInput<{ rows?: readonly Row[] }>(
-        `${routeName} ${asked}`,
+        `${routeName} ${questions}`,
         () => (list.hasInput ? { rows: list.rows } : {}),
         ({ rows = [] }) => {
           for (const [place, row] of rows.entries()) list.edit(list.rows[place], row);
@@ -45,7 +46,8 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
       );
     };
     this.untilUnmount(
-      when(() => list.rows.length > 0, keep),
+      // Until something is typed, the service may come to ask something else.
+      reaction(() => (list.hasInput || list.rows.length === 0 ? undefined : asked()), keep),
       reaction(
         () => list.rows,
         () => this.forceUpdate(),
