@@ -87,6 +87,8 @@ export default class PickUpListPage extends PageBase<Params> {
       () => ({ typed: [...this.typed], sendings }),
       ({ typed }) => {
         this.typed = new Map(typed);
+        // From now on there is something to lose.
+        this.forceUpdate();
         this.list.reload();
       },
     );
