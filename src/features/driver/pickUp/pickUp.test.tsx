@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Locator } from 'vitest/browser';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { drag, pressBack } from '#dev/testing';
@@ -31,6 +32,12 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
 });
 
+const quantitiesOf = (value: string, phone: Locator) =>
+  phone
+    .getByLabelText('实取')
+    .elements()
+    .filter(field => (field as HTMLInputElement).value === value);
+
 test('a typed quantity outlives a look at the details and at the other tab, and the end of the app', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewPickUpList');
@@ -58,12 +65,7 @@ test('a typed quantity outlives a look at the details and at the other tab, and 
 
   // An ended app closes no page: the first one stays as it is.
   open('ViewPickUpList');
-  const emptied = () =>
-    phone
-      .getByLabelText('实取')
-      .elements()
-      .filter(field => (field as HTMLInputElement).value === '0');
-  await expect.poll(() => emptied().length).toBe(2);
+  await expect.poll(() => quantitiesOf('0', phone)).toHaveLength(2);
   await pressBack();
   await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
 });
@@ -71,20 +73,15 @@ test('a typed quantity outlives a look at the details and at the other tab, and 
 test('what is typed into one card is also there after the end of the app when another one was confirmed', async () => {
   const { phone, open } = await driverPhone();
   open('ViewPickUpList');
-  const typed = () =>
-    phone
-      .getByLabelText('实取')
-      .elements()
-      .filter(field => (field as HTMLInputElement).value === '2.5');
   await phone.getByLabelText('实取').nth(3).fill('2.5');
   await phone.getByText('确认取件').first().click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('老张川菜馆')).not.toBeInTheDocument();
-  expect(typed()).toHaveLength(1);
+  expect(quantitiesOf('2.5', phone)).toHaveLength(1);
 
   // An ended app closes no page: the first one stays as it is.
   open('ViewPickUpList');
-  await expect.poll(() => typed().length).toBe(2);
+  await expect.poll(() => quantitiesOf('2.5', phone)).toHaveLength(2);
 });
 
 test('the list loads again when the driver comes back from a page of the host', async () => {
