@@ -31,13 +31,15 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   vi.useRealTimers();
   vi.restoreAllMocks();
 
-  // An alert that still waits for the end of a double press would come up in the next test.
-  await vi.waitUntil(() => !shared.showAlert || phoneState.get().dialogs.length > 0);
-  // What pages do after a toast or a dialog, they do before the next test begins.
-  const { toast, dialogs } = phoneState.get();
-  toast?.end();
-  for (const dialog of dialogs) dialog.answer('');
-  await nextTask();
+  // Alerts that still wait for the end of a double press, or for each other, would come up in the next test.
+  do {
+    await vi.waitUntil(() => !shared.showAlert || phoneState.get().dialogs.length > 0);
+    // What pages do after a toast or a dialog, they do before the next test begins.
+    const { toast, dialogs } = phoneState.get();
+    toast?.end();
+    for (const dialog of dialogs) dialog.answer('');
+    await nextTask();
+  } while (shared.showAlert);
   // Their loading indicator would show in the next test.
   await allAnswered();
 

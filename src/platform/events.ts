@@ -5,6 +5,9 @@ import type { ImRooms } from './host/contract';
 export const RELOAD_INFO = 'RN_RELOAD_INFO';
 export const isReloadNotice = (name: string) => name === RELOAD_INFO || name === 'RELOAD_INFO';
 
+/** Doubtful is what the service may have stored: only its answer is missing. */
+export type SendingEnd = 'stored' | 'refused' | 'doubtful';
+
 /** Every event of the shared channel with its payload; `undefined` where it has none. */
 interface EventMap {
   // From the host
@@ -22,8 +25,8 @@ interface EventMap {
   RESET_TO_LOGIN: undefined;
   /** The user of the open pages has signed in again. For another user they are drawn anew. */
   SIGNED_IN: undefined;
-  /** What must not be done twice is on its way to the service; false once that has taken it. */
-  SENDING: boolean;
+  /** What must not be done twice is on its way to the service. Tells how it ends, and never rejects. */
+  SENDING: Promise<SendingEnd>;
   /** What a page has sent was refused, or nobody knows whether it was done: what shows may be out of date. */
   SENT_IN_VAIN: undefined;
   /** An open page is to know more when it is opened anew. */

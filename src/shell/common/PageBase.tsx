@@ -1,9 +1,10 @@
-import { compareStructural, untracked } from 'mobx';
+import { reaction, untracked } from 'mobx';
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import { emit, on } from '#/platform/events';
 import type { AnswerOf, Given, PageParams, PageProps } from '#/platform/navigation';
+import { KeptInput } from './KeptInput';
 import { keepFresh } from './keepFresh';
 import type { KeptForm } from './keptForms';
 import {
@@ -37,8 +38,7 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   protected readonly keptForm?: KeptForm;
 
   private readonly stops: (() => void)[] = [];
-  private keepTyped?: () => void;
-  private forgetTyped?: () => void;
+  private keptInput?: Pick<KeptInput<object>, 'keepChanges' | 'forget' | 'rename'>;
 
   /** Keeps what ends a listener or a timer, and calls it when the page goes. */
   untilUnmount(...stops: (() => void)[]) {
@@ -50,54 +50,47 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   }
 
   override componentDidUpdate() {
-    this.keepTyped?.();
+    this.keptInput?.keepChanges();
   }
 
   /**
    * For a form: brings back what was typed before the phone ended the app, under a name of its own for each record that it
    * is about. `fields` of the state, or all of them, hold what is typed, and now what the form begins with. Called again,
-   * it goes on for another record. Resolves once they are back, for what follows from them.
+   * it begins with another record. Resolves once they are back, for what follows from them.
    */
   keepState<Field extends keyof State>(name: string, ...fields: Field[]) {
     const names = fields.length > 0 ? fields : (Object.keys(this.state) as Field[]);
     return this.keepInput(
       name,
       () => Object.fromEntries(names.map(field => [field, this.state[field]])) as Pick<State, Field>,
-      typed => new Promise<void>(resolve => this.setState(typed, resolve)),
+      typed => new Promise<void>(resolve => this.setState(typed as Pick<State, Field>, resolve)),
     );
   }
 
-  /** The same for input that lies in a store, which the page reads while it is drawn. */
+  /**
+   * The same for input that lies in a store. Only what differs from what the form
+   * begins with is kept, and `restore` gets of it what begins the same again: a colleague may have changed the rest.
+   */
   async keepInput<Input extends object>(
     name: string,
     input: () => Input,
-    restore: (typed: Input) => unknown,
+    restore: (typed: Partial<Input>) => unknown,
   ) {
-    const kept = this.keptForm?.<Input>(name);
-    if (!kept) return;
-    const begun = input();
-    let last = begun;
-    const forget = () => kept.keep(undefined);
-    const keep = () => {
-      last = input();
-      kept.keep(compareStructural(last, begun) ? undefined : last);
-    };
-    this.forgetTyped?.();
-    this.forgetTyped = forget;
-    this.keepTyped = () => {
-      if (!compareStructural(input(), last)) keep();
-    };
+    if (!this.keptForm) return;
+    this.keptInput?.forget();
+    const typed = new KeptInput(this.keptForm, name, input, this.props.navigation);
+    this.keptInput = typed;
     this.untilUnmount(
-      on('SENDING', isSending => {
-        if (this.forgetTyped !== forget || !this.props.navigation.isFocused()) return;
-        // Once it is stored, whatever follows on the page. But what is sent next may be refused.
-        if (isSending) keep();
-        else forget();
-      }),
-      forget,
+      reaction(input, () => this.keptInput?.keepChanges()),
+      on('SENDING', end => this.keptInput === typed && typed.follow(end)),
+      () => this.keptInput === typed && typed.leave(),
     );
-    const typed = await kept.read();
-    if (typed && compareStructural(input(), begun)) await restore(typed);
+    await typed.restore(restore);
+  }
+
+  /** What is typed is about another record from now on, such as one that has just got its number. */
+  renameInput(name: string) {
+    this.keptInput?.rename(name);
   }
 
   /** Keeps fresh what the page reads of answers itself. Those in an `AnswerView`, and lists, are so already. */

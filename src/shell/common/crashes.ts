@@ -8,7 +8,7 @@ import { routeState } from './routeState';
 interface Shell {
   navigatorRegistry: Pick<ReturnType<typeof createNavigatorRegistry>, 'visibleRoutes' | 'navigatorStacks'>;
   nativeBridge: {
-    alert: (options: AlertOptions) => Promise<unknown>;
+    alertInTurn: (options: AlertOptions) => Promise<string | undefined>;
     showToast: (text: string) => unknown;
     showLogin: () => void;
   };
@@ -33,9 +33,10 @@ export function crashHandlers({ navigatorRegistry, nativeBridge }: Shell, offers
       if (!offersWayOut) return;
       const stack = navigatorRegistry.navigatorStacks().at(-1)?.state;
       const hasPageBelow = stack !== undefined && stack.routes.length > 1;
-      await nativeBridge.alert({
+      const pressed = await nativeBridge.alertInTurn({
         msg: hasPageBelow ? '页面发生了错误，点击确定返回上级' : '页面发生了错误，点击确定重新登录',
       });
+      if (!pressed) return;
       if (hasPageBelow) goBack(navigation);
       else nativeBridge.showLogin();
     },

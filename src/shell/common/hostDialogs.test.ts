@@ -1,6 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
-import { alertOnce, showToast } from './hostDialogs';
+import { alertOnce, inTurn, showToast } from './hostDialogs';
 
 test('whoever waits for a toast goes on once it has gone, and at once when it is not shown', async () => {
   const ended: string[] = [];
@@ -49,4 +49,21 @@ test('an alert gives the pressed key, and nothing when it is dismissed, fails or
   expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
   show.mockRejectedValue(new Error('the host has no such dialog'));
   expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
+});
+
+test('what nobody may miss waits for the open alert, is said once, and tells whether its button was pressed', async () => {
+  const answers: ((key: string) => void)[] = [];
+  const show = vi
+    .spyOn(host.dialogs, 'alert')
+    .mockImplementation(() => new Promise(resolve => answers.push(key => resolve({ key }))));
+  onTestFinished(() => show.mockRestore());
+  const tell = inTurn(alertOnce);
+  const open = alertOnce({ msg: '网络错误' });
+  const told = Promise.all([tell({ msg: '无权限' }), tell({ msg: '无权限' }), tell({ msg: '账号已封停' })]);
+  for (const [place, key] of ['confirm', 'confirm', ''].entries()) {
+    await vi.waitFor(() => expect(answers).toHaveLength(place + 1));
+    answers[place](key);
+  }
+  expect(await open).toBe('confirm');
+  expect(await told).toEqual(['confirm', 'confirm', undefined]);
 });

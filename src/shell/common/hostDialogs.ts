@@ -104,12 +104,36 @@ export function HideLoading() {
 // One alert, one toast and one loading indicator at a time, in both apps together: further ones are dropped. Whoever
 // waits for a dropped one goes on at once, as if it had been dismissed.
 
+/** The alert that came last, until it is answered. */
+let lastAlert: Promise<unknown> = Promise.resolve();
+
 export async function alertOnce(options: AlertOptions) {
   if (shared.showAlert) return undefined;
   shared.showAlert = true;
-  const key = await ShowAlert(options);
+  const answer = ShowAlert(options);
+  lastAlert = answer;
+  const key = await answer;
   shared.showAlert = false;
   return key;
+}
+
+type Alert = (options: AlertOptions) => Promise<string | undefined>;
+
+/**
+ * For what nobody may miss, such as why a page closes: it waits until no other alert is open. Gives the pressed button's
+ * key: nothing for who has dismissed it. What several requests have to say in the same words is said once.
+ */
+export function inTurn(alert: Alert): Alert {
+  const waiting = new Map<string | undefined, Promise<string | undefined>>();
+  return options => {
+    const ask = async () => {
+      while (shared.showAlert) await lastAlert;
+      return alert(options);
+    };
+    const answer = waiting.get(options.msg) ?? ask().finally(() => waiting.delete(options.msg));
+    waiting.set(options.msg, answer);
+    return answer;
+  };
 }
 
 const READ_PER_SECOND = 8;

@@ -13,6 +13,16 @@ interface Kept {
   forms: Record<string, { at: number; form: unknown }>;
 }
 
+/** One that can't be read any more counts as none. */
+function recordIn(text: string) {
+  try {
+    return text ? fromJson<Kept>(aesDecrypt(text, SALT)) : undefined;
+  } catch (failure) {
+    console.log(failure);
+    return undefined;
+  }
+}
+
 /**
  * Keeps an app's forms on the phone, under this key, for who works there and under names of their own. Phones may end the
  * app while its camera is open, and a session may run out on the last press: the form is there again afterwards.
@@ -22,8 +32,7 @@ export function createKeptForms(key: string, whoWorks: () => string) {
 
   /** Of another user, and of another day, nothing is left. */
   async function formsOf(user: string): Promise<Kept['forms']> {
-    const text = await getText(key);
-    const kept = text ? fromJson<Kept>(aesDecrypt(text, SALT)) : undefined;
+    const kept = recordIn(await getText(key));
     if (kept?.user !== user) return {};
     const isFresh = ({ at }: { at: number }) => Date.now() - at < LIFETIME;
     return Object.fromEntries(Object.entries(kept.forms).filter(([, entry]) => isFresh(entry)));

@@ -1,7 +1,10 @@
 import { useContext, useEffect, useRef } from 'react';
 import { onBackKey } from '#/platform/backKey';
-import { CurrentPage, WayBack } from '#/platform/navigation';
+import { CurrentPage, type PageNavigation, WayBack } from '#/platform/navigation';
 import { confirm } from '#/ui/common/popups/confirm';
+
+/** Pages whose form is there again for who has left them. */
+export const keepingPages = new WeakSet<PageNavigation>();
 
 /** Leaves a page with a form: at once when nothing would be lost with it, else when the user has agreed. */
 export async function leaveInput(hasInput: boolean, leave: () => void, title = '确定要离开？') {
@@ -13,7 +16,10 @@ export function useLeaveInput(hasInput: boolean, onBack?: () => void, title?: st
   const page = useContext(CurrentPage);
   const wayBack = useContext(WayBack);
   const leave = onBack ?? wayBack;
-  const ask = () => void (leave && leaveInput(hasInput, leave, title));
+  const ask = () => {
+    const isLost = hasInput && !(page && keepingPages.has(page));
+    if (leave) leaveInput(isLost, leave, title);
+  };
   const latest = useRef(ask);
   latest.current = ask;
   useEffect(() => {

@@ -7,7 +7,7 @@ type FieldsOf<Request> = Request extends readonly (infer Row)[]
     ? { [Name in keyof Request & string]: Name | FieldsOf<Request[Name]> }[keyof Request & string]
     : never;
 
-export interface OperationSettings<Request = unknown> {
+export interface OperationSettings<Answer = unknown, Request = unknown> {
   /** False keeps the loading indicator away while it runs. */
   loading?: boolean;
   /**
@@ -16,6 +16,8 @@ export interface OperationSettings<Request = unknown> {
    * about the same is sent again unasked, in whatever words and wherever from.
    */
   once?: readonly FieldsOf<Request>[] | RegExp;
+  /** Where the service says "not yet" in a normal answer: whether this one says that it was done. */
+  accepts?(answer: Answer): boolean;
   /** The name of the operation that does the opposite. Once that is done, this may be done again unasked. */
   undoes?: string;
 }
@@ -23,6 +25,7 @@ export interface OperationSettings<Request = unknown> {
 export interface Operation<Answer = unknown, Request = unknown> {
   loading: boolean;
   once?: SubjectFields;
+  accepts?(answer: Answer): boolean;
   undoes?: string;
   /** Where the gateway serves it, with the prefix of its family. */
   path: string;
@@ -35,7 +38,7 @@ export interface Operation<Answer = unknown, Request = unknown> {
 /** A service operation; `Answer` is what its `data` holds, `Request` what it is asked with: `void` for nothing. */
 export const operation = <Answer, Request>(
   path: string,
-  { loading = true, ...settings }: OperationSettings<Request> = {},
+  { loading = true, ...settings }: OperationSettings<Answer, Request> = {},
 ): Operation<Answer, Request> => ({ path, loading, ...settings });
 
 export type AnswerOf<Declared> = Declared extends Operation<infer Answer, infer _> ? Answer : never;

@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { emit } from '#/platform/events';
+import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
 import { altering } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
@@ -29,6 +29,8 @@ interface Sending<Answer> {
   /** What it is asked with. */
   params?: object;
   about: Subject;
+  /** Whether a normal answer says that it was done. */
+  accepts?(answer: Answer): boolean;
   /** The opposite operation: once it is done, a doubt about this one is over, and the other way round. */
   undoes?: string;
   /** Who works now. */
@@ -55,17 +57,26 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
-  emit('SENDING', true);
   const answer = altering(() => askAndSend(sending)).finally(() => underWay.delete(key));
   underWay.set(key, answer);
-  answer.then(
-    () => emit('SENDING', false),
-    () => {},
-  );
+  const end = endOf(answer, sending);
+  emit('SENDING', end);
+  const user = sending.whoAsks();
+  // Whoever works here now has sent nothing.
+  end.then(how => how !== 'stored' && user === sending.whoAsks() && emit('SENT_IN_VAIN'));
   return answer;
 }
 
-async function askAndSend<Answer>({ name, about, undoes, whoAsks, send, alert }: Sending<Answer>) {
+const isDone = <Answer>({ accepts }: Sending<Answer>, answer: Answer) => accepts?.(answer) ?? true;
+
+const endOf = <Answer>(answer: Promise<Answer>, sending: Sending<Answer>) =>
+  answer.then(
+    (given): SendingEnd => (isDone(sending, given) ? 'stored' : 'refused'),
+    (failure): SendingEnd => (failure instanceof Unanswered ? 'doubtful' : 'refused'),
+  );
+
+async function askAndSend<Answer>(sending: Sending<Answer>) {
+  const { name, about, undoes, whoAsks, send, alert } = sending;
   const user = whoAsks();
   const asked = { name, about, user };
   if ((await mayBeDone(asked)) && !(await confirm(SEND_AGAIN, { yes: '再次提交' }))) throw new Unanswered();
@@ -77,7 +88,7 @@ async function askAndSend<Answer>({ name, about, undoes, whoAsks, send, alert }:
   try {
     const answer = await send();
     await endSending(doubt, true);
-    if (undoes) await removeDoubts({ name: undoes, about, user });
+    if (undoes && isDone(sending, answer)) await removeDoubts({ name: undoes, about, user });
     return answer;
   } catch (failure) {
     const isUnanswered = failure instanceof Unanswered;
@@ -87,11 +98,7 @@ async function askAndSend<Answer>({ name, about, undoes, whoAsks, send, alert }:
       showToast(NETWORK_FAILED, 'info', 2);
       throw failure.cause;
     }
-    // Whoever works here now has sent nothing.
-    if (isUnanswered && user === whoAsks()) {
-      emit('SENT_IN_VAIN');
-      alert({ msg: MAY_BE_DONE });
-    }
+    if (isUnanswered && user === whoAsks()) alert({ msg: MAY_BE_DONE });
     throw failure;
   }
 }

@@ -63,6 +63,6 @@ export async function storePicture(
     } catch (failure) {
       errorCatcher(failure);
     }
-  } while (await confirm(failureText, { title: '', yes: '重试', no: '放弃' }));
+  } while (await confirm(failureText, { title: '', yes: '重试', no: '放弃', insists: true }));
   return undefined;
 }

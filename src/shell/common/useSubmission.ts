@@ -12,11 +12,16 @@ export function useSubmission<Args extends unknown[]>(onSubmit?: (...args: Args)
   send.current = onSubmit;
   const [submit] = useState(() =>
     submitOnce(async (...args: Args) => {
-      const stop = on('SENDING', isSending => setSent(!isSending));
+      let isRunning = true;
+      const stop = on('SENDING', async end => {
+        setSent(false);
+        if ((await end) === 'stored' && isRunning) setSent(true);
+      });
       try {
         await send.current?.(...args);
       } finally {
         stop();
+        isRunning = false;
         setSent(false);
       }
     }),

@@ -24,7 +24,7 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
   override async keepInput<Input extends object>(
     name: string,
     input: () => Input,
-    restore: (typed: Input) => unknown,
+    restore: (typed: Partial<Input>) => unknown,
   ) {
     // Forms are kept for who works here, which the first page after a start doesn't know yet.
     await loginInfo().catch(() => undefined);
@@ -48,10 +48,6 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
     this.untilUnmount(
       // Until something is typed, the service may come to ask something else.
       reaction(() => (list.hasInput || list.rows.length === 0 ? undefined : asked()), keep),
-      reaction(
-        () => list.rows,
-        () => this.forceUpdate(),
-      ),
     );
   }
 

@@ -4,7 +4,7 @@ import { host } from '#/platform/host';
 import type { Permission } from '#/platform/host/contract';
 import type { Route } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
-import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
+import { type AlertOptions, alertOnce, inTurn, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 import { colors } from '#/ui/common/theme/colors';
 
@@ -63,6 +63,7 @@ export const nativeBridge = {
   openNativeUpdate: quietly(() => host.openUpdate()),
 
   alert,
+  alertInTurn: inTurn(alert),
   /** Tells whether the number was dialled. */
   async callPhone(number: string | number = '') {
     if (!isEmpty(number)) return dial(number, alert);

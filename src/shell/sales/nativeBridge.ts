@@ -3,7 +3,7 @@ import { isEmpty } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { Given, PageParams } from '#/platform/navigation';
 import { hostBridge } from '#/shell/common/hostBridge';
-import { type AlertOptions, alertOnce, showToast } from '#/shell/common/hostDialogs';
+import { type AlertOptions, alertOnce, inTurn, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 import { isPhoneNum, removeGap } from '#/shell/common/text';
 import { entryModule } from './environment';
@@ -43,6 +43,7 @@ export const nativeBridge = {
   showAdvertise: () => host.showAdvertise(),
   dissmissAdvertise: () => host.dismissAdvertise(),
   alert,
+  alertInTurn: inTurn(alert),
   /** Tells whether the number was dialled. */
   async callPhone(number: string | number = '') {
     if (isPhoneNum(removeGap(String(number)))) return dial(number, alert);

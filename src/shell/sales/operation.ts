@@ -1,6 +1,6 @@
 import { operation as declare, type Operation, type OperationSettings } from '#/shell/common/operation';
 
-interface Settings<Request> extends OperationSettings<Request> {
+interface Settings<Answer, Request> extends OperationSettings<Answer, Request> {
   /** Only where the gateway serves it under another path than its name. */
   path?: string;
   /** Whether a manager who looks at a salesperson's data asks in his name. */
@@ -16,7 +16,7 @@ export const operation = <Answer, Request>({
   path = '',
   asSalesperson = false,
   ...settings
-}: Settings<Request> = {}): SalesOperation<Answer, Request> => ({
+}: Settings<Answer, Request> = {}): SalesOperation<Answer, Request> => ({
   ...declare<Answer, Request>(path, settings),
   asSalesperson,
 });

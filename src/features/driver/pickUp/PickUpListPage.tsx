@@ -81,11 +81,11 @@ export default class PickUpListPage extends PageBase<Params> {
   override componentDidMount() {
     // What is sent here is one card of many, but all that is kept is forgotten with it: the others are kept anew.
     let sendings = 0;
-    this.untilUnmount(on('SENDING', () => sendings++));
+    this.untilUnmount(on('SENDING', end => end.then(() => sendings++)));
     this.keepInput(
       'pick-ups',
       () => ({ typed: [...this.typed], sendings }),
-      ({ typed }) => {
+      ({ typed = [] }) => {
         this.typed = new Map(typed);
         // From now on there is something to lose.
         this.forceUpdate();

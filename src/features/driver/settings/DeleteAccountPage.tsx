@@ -28,7 +28,7 @@ export default class DeleteAccountPage extends PageBase<object, State> {
 
   private readonly remove = submitOnce(async () => {
     await cancellation({ test: '0' });
-    await nativeBridge.alert({ msg: '注销成功' });
+    await nativeBridge.alertInTurn({ msg: '注销成功' });
     nativeBridge.showLogin();
   });
 

@@ -2,19 +2,29 @@ import { KZModal } from '#/ui/common/KZModal';
 import { jumpTo } from '../jumpTo';
 import { nativeBridge } from '../nativeBridge';
 import type { ServerButton } from '../widgets/serverRecords';
+import type { TaskAnswer } from './records';
 
-function follow({ buttonType, actionType, actionContent }: ServerButton) {
-  if (buttonType === 'cancel') nativeBridge.popToParent();
-  else if (actionType === 'page') jumpTo({ actionType, actionContent });
-}
-
-/** Offers further tasks; without buttons there are none. */
-export function alertAdditionTask(title = '提示', message = '', buttons: ServerButton[] = []) {
-  if (buttons.length === 0) return;
-  const actions = buttons.map(button => ({
+/** Offers further tasks, and gives the pressed button. Without buttons there are none. */
+export async function alertAdditionTask({
+  alertTip = '提示',
+  alertMessage = '',
+  alertButtons = [],
+}: TaskAnswer) {
+  if (alertButtons.length === 0) return undefined;
+  let pressed: ServerButton | undefined;
+  const actions = alertButtons.map(button => ({
     text: button.name,
     style: button.buttonType === 'confirm' ? { color: '$primary_color' as const } : undefined,
-    onPress: () => follow(button),
+    onPress: () => {
+      pressed = button;
+    },
   }));
-  KZModal.alert(title, message, actions);
+  await KZModal.alert(alertTip, alertMessage, actions);
+  return pressed;
+}
+
+export function followButton(button?: ServerButton) {
+  const { buttonType, actionType, actionContent } = button ?? {};
+  if (buttonType === 'cancel') nativeBridge.popToParent();
+  else if (actionType === 'page') jumpTo({ actionType, actionContent });
 }

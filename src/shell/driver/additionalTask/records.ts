@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import type { ServerButton } from '../widgets/serverRecords';
 
@@ -10,6 +11,9 @@ export interface TaskAnswer {
   /** Their `buttonType` is "confirm" or "cancel". */
   alertButtons?: ServerButton[];
 }
+
+export const hasFurtherTasks = (answer?: TaskAnswer): answer is TaskAnswer =>
+  answer?.alertCode === 100 && !isEmpty(answer.alertButtons);
 
 const CONTEXT = '&executePointParam=';
 

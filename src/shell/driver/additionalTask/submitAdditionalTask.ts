@@ -3,8 +3,8 @@ import type { PageParams } from '#/platform/navigation';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { nativeBridge } from '../nativeBridge';
 import { manualPosition, verifiedPosition } from '../position';
-import { alertAdditionTask } from './alertAdditionTask';
-import { type TaskAnswer, type TaskRequest, withContext } from './records';
+import { alertAdditionTask, followButton } from './alertAdditionTask';
+import { hasFurtherTasks, type TaskAnswer, type TaskRequest, withContext } from './records';
 
 interface TaskSubmission {
   /** The parameters that the task's page was opened with. */
@@ -43,10 +43,6 @@ async function requestOf({ params = {}, form, position }: TaskSubmission): Promi
   };
 }
 
-function showTasks({ alertTip, alertMessage, alertButtons }: TaskAnswer) {
-  alertAdditionTask(alertTip, alertMessage, alertButtons);
-}
-
 /** The driver goes on to the next task with the same context. */
 const continued = (answer: TaskAnswer, context: string): TaskAnswer => ({
   ...answer,
@@ -57,7 +53,10 @@ const continued = (answer: TaskAnswer, context: string): TaskAnswer => ({
   ),
 });
 
-/** Sends the form of an additional task and leaves its page, unless the service asks for further tasks. */
+/**
+ * Sends the form of an additional task and leaves its page. Where it says nothing of the place, further tasks have to be done
+ * before it counts.
+ */
 export async function submitAdditionalTask(task: TaskSubmission) {
   const request = await requestOf(task);
   let answer: TaskAnswer | undefined;
@@ -69,14 +68,18 @@ export async function submitAdditionalTask(task: TaskSubmission) {
     // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
     if (task.position === 'none' || Number(ret) !== 0) return;
     if (data?.alertCode === 100) {
-      showTasks(task.position === 'context' ? continued(data, String(request.executePointParam)) : data);
+      const tasks = task.position === 'context' ? continued(data, String(request.executePointParam)) : data;
+      followButton(await alertAdditionTask(tasks));
     } else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
     return;
   }
-  if (answer?.alertCode === 100 && !isEmpty(answer.alertButtons)) {
-    showTasks(answer);
+  const pressed = hasFurtherTasks(answer) ? await alertAdditionTask(answer) : undefined;
+  if (task.position === 'none' && hasFurtherTasks(answer)) {
+    followButton(pressed);
     return;
   }
   nativeBridge.showToast('提交成功');
+  // With "cancel", leaving is all that is left to do.
+  if (pressed?.buttonType !== 'cancel') followButton(pressed);
   task.leave();
 }

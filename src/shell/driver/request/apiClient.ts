@@ -75,7 +75,7 @@ async function send(
 }
 
 function call(name: string, operation: Operation): ApiFunction {
-  const { once, undoes } = operation;
+  const { once, accepts, undoes } = operation;
   if (!once)
     return (params, options, override) =>
       loading.request(isAwaited =>
@@ -86,10 +86,11 @@ function call(name: string, operation: Operation): ApiFunction {
       name,
       params,
       about: subjectOf(params, once),
+      accepts,
       undoes,
       whoAsks: () => sessionInfo.userInfo?.userNo,
       send: () => send(operation, params, options, override),
-      alert: nativeBridge.alert,
+      alert: nativeBridge.alertInTurn,
     });
 }
 

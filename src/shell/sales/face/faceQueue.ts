@@ -1,5 +1,4 @@
 import { host } from '#/platform/host';
-import { shared } from '#/platform/shared';
 import { known } from '#/shell/common/text';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
@@ -86,21 +85,16 @@ function registerFace() {
 
 /** Nobody may try again. */
 export async function accountBlocked() {
-  await nativeBridge.alert({ title: '账号已封停', msg: '人脸识别失败次数过多，请联系管理员' });
+  await nativeBridge.alertInTurn({ title: '账号已封停', msg: '人脸识别失败次数过多，请联系管理员' });
   nativeBridge.showLogin();
 }
 
 async function faceRefused({ code, msg, remain_times }: GatewayError) {
-  // Another alert is open, and this one wouldn't show: the user can press his button again.
-  if (shared.showAlert) {
-    rejectAll(takeAll());
-    return;
-  }
   if (Number(code) === ACCOUNT_BLOCKED) {
     accountBlocked();
     return;
   }
-  const key = await nativeBridge.alert({
+  const key = await nativeBridge.alertInTurn({
     title: '人脸识别失败',
     msg: [msg, known`您还有${remain_times}次机会`].filter(Boolean).join('，'),
     buttons: [

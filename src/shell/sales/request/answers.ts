@@ -14,7 +14,7 @@ export interface RequestOptions {
   isSilent?: boolean;
   /** Refusals that the caller shows himself. */
   ignoreErrorCode?: number[];
-  /** Runs when the user has answered the alert of a refusal. */
+  /** Runs when the user has pressed the button of the alert that tells a refusal. */
   errorAlertConfirmCb?: () => void;
   /** What a report of the failure tells of the call in place of its parameters. */
   reportParams?: object;
@@ -78,7 +78,8 @@ function refused(error: GatewayError, request: Request) {
   if (!isSilent) {
     const msg = error.msg || '数据错误，请稍候再试';
     const goOn = noPermission.includes(msg) ? () => navigatorRegistry.leave(page()) : errorAlertConfirmCb;
-    nativeBridge.alert({ msg }).then(() => goOn?.());
+    if (goOn) nativeBridge.alertInTurn({ msg }).then(pressed => pressed && goOn());
+    else nativeBridge.alert({ msg });
   }
   return rejectReported(error, { level: 'error', url: path, extra: { params } });
 }

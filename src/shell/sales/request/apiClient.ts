@@ -97,10 +97,11 @@ function call(name: string, operation: SalesOperation): ApiFunction {
           name,
           params,
           about: subjectOf(params, operation.once),
+          accepts: operation.accepts,
           undoes: operation.undoes,
           whoAsks: whoWorks,
           send: () => sendFor(params, options),
-          alert: nativeBridge.alert,
+          alert: nativeBridge.alertInTurn,
         })
       : loading.request(isAwaited =>
           sendFor(params, isAwaited ? options : { ...options, showLoading: false }),

@@ -44,7 +44,9 @@ export function SelectorInput<Value>(props: SelectorInputProps<Value>) {
   const { data = [], defaultSelIndexs = [], multiEnabled = false, onSelected, onMic } = props;
   const [chosen, setChosen] = useState(defaultSelIndexs);
   /** What was written for the choices, by their keys. It stays when a choice is taken back. */
-  const [texts, setTexts] = useState<Record<string, string>>({});
+  const [texts, setTexts] = useState<Record<string, string>>(() =>
+    Object.fromEntries(data.flatMap(({ key, textValue }) => (textValue ? [[key, textValue]] : []))),
+  );
 
   const select = (indexes: readonly number[], written: typeof texts) => {
     setChosen(indexes);

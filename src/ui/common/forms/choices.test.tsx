@@ -51,6 +51,23 @@ test('a remark stays when its choice is taken back, and speech without words cha
   await expect.element(remark).toHaveValue('等了一小时');
 });
 
+/** Holds the remark as pages do, only as long as its choice is chosen. */
+function Reason() {
+  const [text, setText] = useState<string | undefined>('车坏了');
+  const other = { key: 7, label: '其他', inputEnabled: true, placeHolder: '请说明', textValue: text };
+  const take = ([choice]: { desc: string }[]) => setText(choice?.desc);
+  return <Form.SelectorInput data={[other]} defaultSelIndexs={[0]} multiEnabled onSelected={take} />;
+}
+
+test('a remark that the form begins with is there again when its choice is', async () => {
+  const view = await screen(<Reason />);
+  const choice = view.getByRole('checkbox', { name: '其他' });
+  await choice.click();
+  await expect.element(view.getByPlaceholder('请说明')).not.toBeInTheDocument();
+  await choice.click();
+  await expect.element(view.getByPlaceholder('请说明')).toHaveValue('车坏了');
+});
+
 const reached = 'reached';
 
 test.for<[Partial<CheckBoxProps<CheckBoxItem>>, string, unknown[]]>([

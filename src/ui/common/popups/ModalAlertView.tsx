@@ -15,15 +15,27 @@ interface ModalAlertViewProps extends Pick<ModalProps, 'closable' | 'onAnimation
   style?: StyleProp<ViewStyle>;
   hideFooter?: boolean;
   contentCanScroll?: boolean;
+  /** The back key does nothing: one of the actions has to be pressed. */
+  insists?: boolean;
   /** Decides whether the back key closes the alert. If not, the key goes on to the page. */
   onBackHandler?: () => boolean;
 }
 
 export function ModalAlertView(props: ModalAlertViewProps) {
-  const { content, actions, style, hideFooter, contentCanScroll = true, onBackHandler, ...rest } = props;
+  const {
+    content,
+    actions,
+    style,
+    hideFooter,
+    contentCanScroll = true,
+    insists,
+    onBackHandler,
+    ...rest
+  } = props;
   const { visible, close } = useOpenUntilClosed();
   const footer = useClosingActions(actions, pressed => close(undefined, pressed));
   const onBack = () => {
+    if (insists) return true;
     const closes = onBackHandler?.() ?? true;
     if (closes) close();
     return closes;
@@ -59,7 +71,7 @@ export function alert(
   title?: ReactNode,
   content?: ReactNode,
   actions: ModalAction[] = [],
-  options?: Pick<ModalAlertViewProps, 'footerDirection' | 'onBackHandler'>,
+  options?: Pick<ModalAlertViewProps, 'footerDirection' | 'insists' | 'onBackHandler'>,
 ) {
   return mountPopup<string>(onAnimationEnd => (
     <ModalAlertView

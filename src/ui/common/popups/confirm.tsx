@@ -2,14 +2,21 @@ import { Keyboard } from 'react-native';
 import { CStyleSheet, Text } from '../primitives';
 import { alert, confirmAction } from './ModalAlertView';
 
-/** Asks a question with two buttons; without a title it is one itself. Whoever leaves it unanswered has said no. */
-export async function confirm(question: string, { title = '提示', yes = '确定', no = '取消' } = {}) {
+/**
+ * Asks a question with two buttons; without a title it is one itself. Whoever leaves it unanswered has said no,
+ * unless it `insists` on an answer.
+ */
+export async function confirm(
+  question: string,
+  { title = '提示', yes = '确定', no = '取消', insists = false } = {},
+) {
   // The field that was typed into last would keep it open under the question.
   Keyboard.dismiss();
   const pressed = await alert(
     <Text style={styles.title}>{title || question}</Text>,
     title && <Text style={styles.question}>{question}</Text>,
     [{ text: no }, { ...confirmAction, text: yes }],
+    { insists },
   );
   return pressed === yes;
 }

@@ -70,7 +70,8 @@ test('the driver signs in at a node, and out once its receipts are photographed'
   await expect.element(phone.getByText('请先上传回单')).toBeVisible();
 
   await phone.getByText('待完成').nth(1).click();
-  expect(sent('getMultiNodeList')).toHaveLength(1);
+  // Loaded again after the refusal.
+  expect(sent('getMultiNodeList')).toHaveLength(2);
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('第1个上传图片的数量不能小于1')).toBeVisible();
   hostSimulator.nextPhoto('回单');

@@ -1,6 +1,6 @@
 import type { Id, PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { hasFurtherTasks, type TaskAnswer, type TaskRequest } from '#/shell/driver/additionalTask/records';
 import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { GoodsPageRequest } from '../warehouse/goodsRequest';
@@ -37,6 +37,6 @@ export const greenChannelOperations = {
   ),
   mainCheckGreenChannelAdditionTaskSubmit: operation<TaskAnswer, TaskRequest>(
     `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { once: cardIds },
+    { once: cardIds, accepts: answer => !hasFurtherTasks(answer) },
   ),
 };

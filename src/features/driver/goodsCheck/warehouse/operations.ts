@@ -1,6 +1,6 @@
 import type { PageParams } from '#/platform/navigation';
 import { operation } from '#/shell/common/operation';
-import type { TaskAnswer, TaskRequest } from '#/shell/driver/additionalTask/records';
+import { hasFurtherTasks, type TaskAnswer, type TaskRequest } from '#/shell/driver/additionalTask/records';
 import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { GoodsPageRequest } from './goodsRequest';
@@ -63,5 +63,8 @@ export const warehouseCheckOperations = {
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
   ),
   mainCheckGetQuality: operation<QualityReport, PageParams>(TASK_DETAIL),
-  submitCheckQuality: operation<TaskAnswer, TaskRequest>(TASK_SUBMIT, { once: cardIds }),
+  submitCheckQuality: operation<TaskAnswer, TaskRequest>(TASK_SUBMIT, {
+    once: cardIds,
+    accepts: answer => !hasFurtherTasks(answer),
+  }),
 };

@@ -1,6 +1,6 @@
 import { useContext, useEffect } from 'react';
-import { type CallReport, CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
-import type { PhoneCall } from '#/features/sales/fieldWork/visits/shared/phone/PhoneCall';
+import { CallSheet } from '#/features/sales/fieldWork/visits/shared/phone/CallSheet';
+import type { CallReport, PhoneCall } from '#/features/sales/fieldWork/visits/shared/phone/PhoneCall';
 import { on } from '#/platform/events';
 import { CurrentPage } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';

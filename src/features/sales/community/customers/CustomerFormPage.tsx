@@ -108,7 +108,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     if (!request) return;
     await storeCustomer(request);
     // A change of a stored customer may be sent twice, so nothing has told the form yet that its input is safe.
-    emit('SENDING', false);
+    emit('SENDING', Promise.resolve('stored'));
     await nativeBridge.showToast('操作成功', 'success');
     this.finishPage();
   };

@@ -45,6 +45,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
     const customer = fromJson<SentCustomer>(this.getParam('params'));
     if (!this.getParam('isNew') || this.kp_id || !customer) return;
     this.kp_id = await storeCustomer(customer);
+    this.renameInput(`customer ${this.kp_id}`);
     this.tellAsker(this.kp_id);
   }
 

@@ -64,7 +64,7 @@ test('a new customer who is visited at once is stored once, also when the visit 
   expect(sent('vistSaveKp')[0].gis).toEqual({ lat: expect.any(Number), lng: expect.any(Number) });
 });
 
-test('a visit that may have arrived comes back after the phone has ended the app, and is sent again only on demand', async () => {
+test('a visit that may have arrived is there again for who looks for it, until he gives it up or sends it again', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   await isLogin();
   const text = '想看看冻品的价格';
@@ -75,8 +75,9 @@ test('a visit that may have arrived comes back after the phone has ended the app
   await phone.getByText('提交', { exact: true }).click();
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
+  hostSimulator.back();
+  await expect.element(field).not.toBeInTheDocument();
   forgetRun();
-  keptForm('customer 7301').keep({ text });
   open('ViewCTFaceVisit', { kp_id: 7301 });
   await expect.element(field).toHaveValue(text);
   await field.fill('又去了一次，谈妥了价格');
@@ -85,6 +86,16 @@ test('a visit that may have arrived comes back after the phone has ended the app
   await expect
     .poll(() => sent('vistSaveKp'))
     .toMatchObject([{}, { visit_content: '又去了一次，谈妥了价格' }]);
+  await expect.poll(() => keptForm('customer 7301').read()).toBeUndefined();
+
+  open('ViewCTFaceVisit', { kp_id: 7301 });
+  await field.fill(text);
+  gateway.next({ path: 'vistSaveKp', answer: { ret: 0, error: { msg: '今天已拜访' } } });
+  await phone.getByText('提交', { exact: true }).last().click();
+  await expect.element(phone.getByText('今天已拜访')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  hostSimulator.back();
+  await page.getByText('确定', { exact: true }).click();
   await expect.poll(() => keptForm('customer 7301').read()).toBeUndefined();
 });
 

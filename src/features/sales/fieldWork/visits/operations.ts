@@ -2,22 +2,23 @@ import type { Id } from '#/platform/navigation';
 import type { Flag } from '#/platform/numbers';
 import { operation } from '#/shell/sales/operation';
 import type { SalesAnswer } from '#/ui/sales/popUpAnswerSheet';
-import type {
-  AccompanyFigures,
-  AccompanyMenus,
-  CallPage,
-  DoorPhotos,
-  KeyPersonVisit,
-  PlanArea,
-  PlanMap,
-  SalespersonVisits,
-  SentAccompany,
-  SentPhoneVisit,
-  TodayPlan,
-  VisitOverviewRow,
-  VisitPage,
-  VisitPosition,
-  VisitQuestions,
+import {
+  type AccompanyFigures,
+  type AccompanyMenus,
+  type CallPage,
+  type DoorPhotos,
+  type KeyPersonVisit,
+  type PlanArea,
+  type PlanMap,
+  type SalespersonVisits,
+  type SentAccompany,
+  type SentPhoneVisit,
+  type TodayPlan,
+  type VisitOverviewRow,
+  type VisitPage,
+  type VisitPosition,
+  type VisitQuestions,
+  WRONG_POSITION,
 } from './records';
 import type { StoreListRecord } from './shared/merchantCard/records';
 import { sharedVisitOperations } from './shared/operations';
@@ -129,8 +130,11 @@ const recordOperations = {
     { comp_id: Id; date_key?: Id; all_visit: 0 | 1 }
   >(),
   getAccompMenus: operation<AccompanyMenus, void>(),
-  /** `code` 9001: the position has to be taken again; `msg` says why. */
-  saveAccompRecord: operation<{ code?: Flag; msg?: string }, SentAccompany>({ once: ['visit_id'] }),
+  /** With `WRONG_POSITION` as its `code`, `msg` says why. */
+  saveAccompRecord: operation<{ code?: Flag; msg?: string }, SentAccompany>({
+    once: ['visit_id'],
+    accepts: ({ code }) => Number(code) !== WRONG_POSITION,
+  }),
   getCheckMenu: operation<CheckMenuGroup[], void>(),
   saveCheck: operation<
     unknown,

@@ -145,6 +145,9 @@ export interface AccompanyForm {
   imgs: string[];
 }
 
+/** The answer to such a record whose position has to be taken again. */
+export const WRONG_POSITION = 9001;
+
 export interface SentAccompany extends AccompanyForm {
   visit_id: Id;
   company_id: Id;

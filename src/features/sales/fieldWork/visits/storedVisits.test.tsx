@@ -39,15 +39,22 @@ test('a call becomes a visit by phone, and the visit that was folded away stays 
   await notes.fill('明天下单三箱');
   await submit.click();
   await phone.getByText('取消').click();
-  await phone.getByLabelText('关闭').last().click();
-  await read.click();
-  await expect.element(phone.getByText('商户是否接通')).not.toBeInTheDocument();
+  const close = phone.getByLabelText('关闭').last();
+  await close.click();
+  const question = phone.getByText('商户是否接通');
+  await expect.element(question).not.toBeInTheDocument();
   const call = { status: 1, visit_reason: ['2'], comment: '明天下单两箱', visit_person_name: '张建国' };
   expect(sent('saveTelVisitRecord')).toEqual([call, call].map(body => expect.objectContaining(body)));
 
   gateway.next(nearEnough);
   await phone.getByRole('button', { name: '继续拜访' }).click();
   await expect.element(notes).toHaveValue('老板不在，下午再来');
+  await phone.getByRole('button', { name: '收起' }).click();
+  // Whoever has looked in vain finds what he wrote.
+  await expect.element(notes).toHaveValue('明天下单三箱');
+  await close.click();
+  await read.click();
+  await expect.element(question).not.toBeInTheDocument();
 
   open('ViewVisitList', { companyId });
   await phone.getByText('电话拜访').click();

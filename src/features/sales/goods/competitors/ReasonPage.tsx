@@ -36,9 +36,11 @@ export default class ReasonPage extends PageBase<Params, State> {
 
   private readonly load = async () => {
     const reasons = await getSkuReasons();
-    this.setState({ chosen: reasons.filter(({ is_defaule }) => Number(is_defaule) === 1) }, () =>
-      this.keepState(`why ${this.getParam('companyId')} is reported`),
-    );
+    this.setState({ chosen: reasons.filter(({ is_defaule }) => Number(is_defaule) === 1) }, async () => {
+      await this.keepState(`why ${this.getParam('companyId')} is reported`);
+      const isOffered = ({ value }: ReportReasonRecord) => reasons.some(reason => reason.value === value);
+      this.setState(({ chosen }) => ({ chosen: chosen.filter(isOffered) }));
+    });
     return reasons;
   };
 

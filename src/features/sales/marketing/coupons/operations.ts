@@ -34,6 +34,7 @@ export const couponOperations = {
   }),
   /** `code` 1: the coupon has been made. */
   createCoupon: operation<{ code?: number | string; msg?: string }, CouponForm>({
+    accepts: ({ code }) => Number(code) === 1,
     once: ['companyId', 'ssuId', 'sale_class_ids'],
   }),
 

@@ -43,7 +43,7 @@ export function useReviewAnswer({ companyId, review, photo, input, onChange }: A
       const answer = await sendReview({ companyId, review, status, evidence, isOnFile });
       if (!answer) return;
       if (status !== Result.rejected) setPassed(true);
-      await nativeBridge.alert({ msg: answer.msg || '提交成功' });
+      await nativeBridge.alertInTurn({ msg: answer.msg || '提交成功' });
       finishPage();
     }),
   );

@@ -51,7 +51,7 @@ export default class RegisterFacePage extends PageBase {
   private async refused({ code, msg }: GatewayError) {
     if (Number(code) === ACCOUNT_BLOCKED) accountBlocked();
     else if (isFaceCode(code)) {
-      const key = await nativeBridge.alert({
+      const key = await nativeBridge.alertInTurn({
         title: '人脸采集失败',
         msg: `${msg ?? '采集失败'}，请重新采集，并严格按照要求操作`,
         buttons: [

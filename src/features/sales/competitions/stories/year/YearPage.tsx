@@ -25,7 +25,7 @@ export default class YearPage extends PageBase {
   }
 
   private readonly leave = async () => {
-    await nativeBridge.alert({ msg: this.report.value?.is_new_mes });
+    await nativeBridge.alertInTurn({ msg: this.report.value?.is_new_mes });
     this.goBack();
   };
 

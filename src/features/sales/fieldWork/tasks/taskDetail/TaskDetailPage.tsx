@@ -34,7 +34,13 @@ export default class TaskDetailPage extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId', 'taskId'], () => {
-      this.form.recallCoupons();
+      const { form } = this;
+      this.keepInput(
+        `task ${this.getParam('taskId')} of ${this.companyId}`,
+        () => (form.hasInput ? form.taskForm : {}),
+        form.updateForm,
+      );
+      form.recallCoupons();
       this.list.refresh();
       this.whenShown(() => {
         this.isAdjusting = false;

@@ -19,7 +19,7 @@ import { Form } from '#/ui/sales/Form';
 import { renderDotted } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
-import type { AccompanyForm } from '../records';
+import { type AccompanyForm, WRONG_POSITION } from '../records';
 import { hasPosition } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitLocation } from '../shared/VisitForm';
@@ -29,8 +29,6 @@ import { WhenAndWhere } from './WhenAndWhere';
 
 const { getAccompMenus, saveAccompRecord } = callsOf(visitOperations);
 
-/** The position has to be taken again. */
-const WRONG_POSITION = 9001;
 const LONGEST_REASON = 19;
 
 const groups = [

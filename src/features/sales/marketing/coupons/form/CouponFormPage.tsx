@@ -40,7 +40,11 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       this.sending.follow(this);
-      this.keepInput(`coupon for ${this.companyId}`, () => this.store.form, this.store.change);
+      this.keepInput(
+        `coupon for ${this.companyId}`,
+        () => this.store.form,
+        typed => this.change(typed),
+      );
       recentForms()
         .then(recent => this.setState({ recent }))
         .catch(reportFault);

@@ -17,6 +17,6 @@ interface Mall {
 export async function openMall({ companyId }: MerchantStore, open: (mall: Mall) => void) {
   const { tip, url, crm_mall_order } = await getBdOrder({ company_id: companyId });
   const isEnquiry = isEmpty(url) || isEmpty(crm_mall_order);
-  if (tip) await nativeBridge.alert({ msg: tip });
+  if (tip && !(await nativeBridge.alertInTurn({ msg: tip }))) return;
   open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
 }

@@ -12,7 +12,7 @@ export async function finishEdit(
 ) {
   await sent;
   // Some of these changes may be sent twice, so nothing has told the form yet that its input is safe.
-  emit('SENDING', false);
+  emit('SENDING', Promise.resolve('stored'));
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
   await nativeBridge.showToast(done, 'success');

@@ -21,7 +21,7 @@ async function loadFakingApps() {
 }
 
 async function refuse(msg: string) {
-  await nativeBridge.alert({ msg });
+  await nativeBridge.alertInTurn({ msg });
   return false;
 }
 

@@ -44,7 +44,7 @@ export default class EditStoreInfoPage extends PageBase<Params> {
   private readonly load = async () => {
     const { form } = this;
     await form.load();
-    this.keepInput(`store information ${form.companyId}`, () => form.typed, form.change);
+    this.keepInput(`store information ${form.companyId}`, () => form.record, form.change);
   };
 
   private readonly submit = async () => {

@@ -104,12 +104,6 @@ export class StoreInfoForm {
     this.changed = new Set([...this.changed, ...Object.keys(fields)]);
   }
 
-  /** What he has changed, without what is stored. */
-  get typed(): Partial<EditedStore> {
-    const isChanged = ([field]: [string, unknown]) => this.changed.has(field);
-    return Object.fromEntries(Object.entries(this.record).filter(isChanged));
-  }
-
   /** Takes over one of the answers, or the day of return. */
   changeReturn(back_time: string) {
     this.isReturnDayMissing = back_time === RETURN_KNOWN;

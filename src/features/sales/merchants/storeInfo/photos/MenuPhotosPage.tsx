@@ -42,7 +42,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     const { form } = this;
     if (!form) return;
     await form.load();
-    this.keepInput(`menu ${form.companyId}`, () => form.typed, form.change);
+    this.keepInput(`menu ${form.companyId}`, () => form.record, form.change);
   };
 
   private readonly showExamples = () => {

@@ -108,7 +108,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
     const { code, msg } = this.due.value ?? {};
     const isOver = same(code, 0);
     if (isOver) {
-      await nativeBridge.alert({ msg });
+      await nativeBridge.alertInTurn({ msg });
       this.finishPage('ViewOrderList', { companyId: this.item.company_id });
     }
     return isOver;

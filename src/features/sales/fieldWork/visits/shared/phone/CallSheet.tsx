@@ -5,6 +5,7 @@ import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea'
 import { isEmpty } from '#/platform/functions';
 import { useIsShown } from '#/platform/ui/useIsShown';
 import { leaveInput } from '#/shell/common/leaveInput';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
@@ -13,15 +14,7 @@ import { IconButton } from '#/ui/sales/IconButton';
 import { ReasonsCard } from '../form/ReasonsCard';
 import type { Menu } from '../records';
 import { CallResults, CallStatus } from './CallResults';
-import type { PhoneCall } from './PhoneCall';
-
-/** What the salesperson says about a call. */
-export interface CallReport {
-  status: CallStatus;
-  /** Of a call that got through. */
-  reasons: string[];
-  comment: string;
-}
+import type { CallReport, PhoneCall } from './PhoneCall';
 
 interface FormProps {
   /** Asks the service why salespeople call. */
@@ -29,14 +22,13 @@ interface FormProps {
   /** Hears how the call ended, before anything is written about it. */
   onResult?: () => void;
   onSubmit: (report: CallReport) => Promise<unknown>;
+  call: PhoneCall;
   onClose: () => void;
   /** What the close mark does. The back key does so as well. */
   leave: RefObject<() => void>;
 }
 
-interface Props extends Omit<FormProps, 'leave' | 'onClose'> {
-  call: PhoneCall;
-}
+type Props = Omit<FormProps, 'leave' | 'onClose'>;
 
 /** Rises over the page once a call has rung, to ask how it ended and, when it got through, what it was about. */
 export const CallSheet = observer(({ call, ...form }: Props) => {
@@ -48,7 +40,7 @@ export const CallSheet = observer(({ call, ...form }: Props) => {
   useEffect(() => setOpen(wasOpen => hasRung && (wasOpen || isShown)), [hasRung, isShown]);
   return (
     <Modal popup visible={isOpen} onClose={() => leave.current()}>
-      <CallForm {...form} onClose={call.forget} leave={leave} />
+      <CallForm {...form} call={call} onClose={() => setOpen(false)} leave={leave} />
     </Modal>
   );
 });
@@ -56,25 +48,40 @@ export const CallSheet = observer(({ call, ...form }: Props) => {
 /** So much shows before the salesperson has said that the call got through. */
 const LOW = 136;
 
-function CallForm({ load, onResult, onSubmit, onClose, leave }: FormProps) {
+function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps) {
   const full = useWindowDimensions().height * 0.75;
-  const height = useRef(new Animated.Value(LOW)).current;
-  const [status, setStatus] = useState<CallStatus>();
-  const [reasons, setReasons] = useState<string[]>([]);
-  const [comment, setComment] = useState('');
+  const [report, setReport] = useState<Partial<CallReport>>(() => call.current?.report ?? {});
+  const { status, reasons = [], comment = '' } = report;
+  const height = useRef(new Animated.Value(status === CallStatus.connected ? full : LOW)).current;
+  const [isDoubtful, setDoubtful] = useState(false);
 
-  leave.current = () => void leaveInput(!isEmpty(reasons) || !isEmpty(comment), onClose);
+  const write = (change: Partial<CallReport>) => {
+    setReport(written => ({ ...written, ...change }));
+    call.note(change);
+  };
+
+  // Who leaves to see whether it has arrived is asked again when he is back.
+  leave.current = () =>
+    isDoubtful ? onClose() : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
 
   // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
   const send = useRef<() => Promise<unknown>>(async () => {});
   const [submitCall] = useState(() => submitOnce(() => send.current()));
-  const submit = (report: CallReport) => {
-    send.current = () => onSubmit(report);
+  const submit = (written: CallReport) => {
+    send.current = async () => {
+      setDoubtful(false);
+      try {
+        await onSubmit(written);
+      } catch (failure) {
+        setDoubtful(failure instanceof Unanswered);
+        throw failure;
+      }
+    };
     submitCall();
   };
 
   const choose = (result: CallStatus) => {
-    setStatus(result);
+    write({ status: result });
     onResult?.();
     const toValue = result === CallStatus.connected ? full : LOW;
     Animated.timing(height, { toValue, duration: 200, useNativeDriver: false }).start();
@@ -88,14 +95,14 @@ function CallForm({ load, onResult, onSubmit, onClose, leave }: FormProps) {
       <CallResults value={status} onChange={choose} />
       {/* It loads the reasons before they are needed. */}
       <ScrollView style={status !== CallStatus.connected && styles.hidden}>
-        <ReasonsCard load={load} value={reasons} onChange={setReasons} />
+        <ReasonsCard load={load} value={reasons} onChange={chosen => write({ reasons: chosen })} />
         <View style={styles.notes}>
           <SpeechTextArea
             replaces
             value={comment}
             maxLength={100}
             placeholder="请输入不少于5个字的内容"
-            onChange={setComment}
+            onChange={text => write({ comment: text })}
           />
           <Button
             type="primary"

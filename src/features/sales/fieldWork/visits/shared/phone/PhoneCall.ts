@@ -1,6 +1,15 @@
 import { makeAutoObservable, reaction } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { keptForm } from '#/shell/sales/keptForm';
+import type { CallStatus } from './CallResults';
+
+/** What the salesperson says about a call. */
+export interface CallReport {
+  status: CallStatus;
+  /** Of a call that got through. */
+  reasons: string[];
+  comment: string;
+}
 
 interface Call {
   /** Who is called. */
@@ -11,6 +20,8 @@ interface Call {
   end?: number;
   /** From then on it is to be recorded. */
   hasRung?: boolean;
+  /** As far as it is written down. */
+  report?: Partial<CallReport>;
 }
 
 /**
@@ -52,6 +63,10 @@ export class PhoneCall {
   /** When the salesperson corrects himself about how it ended, it doesn't get longer. */
   end() {
     if (this.current) this.current = { ...this.current, end: this.current.end ?? Date.now() };
+  }
+
+  note(report: Partial<CallReport>) {
+    if (this.current) this.current = { ...this.current, report: { ...this.current.report, ...report } };
   }
 
   /** It was recorded, or won't be. */

@@ -9,8 +9,8 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { visitOperations } from '../../operations';
 import { emptyForm } from '../VisitForm';
-import { type CallReport, CallSheet } from './CallSheet';
-import type { PhoneCall } from './PhoneCall';
+import { CallSheet } from './CallSheet';
+import type { CallReport, PhoneCall } from './PhoneCall';
 
 const { getTelReasonMenu, saveTelVisitRecord } = callsOf(visitOperations);
 const getReasons = () => getTelReasonMenu({ is_poi: 0 });

@@ -1,0 +1,71 @@
+import { compareStructural } from 'mobx';
+import type { SendingEnd } from '#/platform/events';
+import type { PageNavigation } from '#/platform/navigation';
+import { type Changes, changesBetween, unchanged } from './inputChanges';
+import type { KeptForm } from './keptForms';
+import { keepingPages } from './leaveInput';
+
+/**
+ * What is typed into a page's form, on the phone until it is stored or given up. Whoever leaves to see whether it has
+ * arrived has given up nothing.
+ */
+export class KeptInput<Input extends object> {
+  private kept;
+  private readonly begun: Input;
+  private last: Input;
+  private sending?: SendingEnd | 'under way';
+  private isOpen = true;
+
+  constructor(
+    private readonly keptForm: KeptForm,
+    name: string,
+    private readonly input: () => Input,
+    private readonly page: PageNavigation,
+  ) {
+    this.kept = keptForm<Changes<Input>>(name);
+    this.begun = input();
+    this.last = this.begun;
+  }
+
+  async restore(restore: (typed: Partial<Input>) => unknown) {
+    const typed = unchanged(await this.kept.read(), this.begun);
+    if (typed && compareStructural(this.input(), this.begun)) await restore(typed);
+  }
+
+  private keep() {
+    this.last = this.input();
+    this.kept.keep(changesBetween(this.begun, this.last));
+  }
+
+  keepChanges() {
+    if (!compareStructural(this.input(), this.last)) this.keep();
+  }
+
+  forget() {
+    this.kept.keep(undefined);
+  }
+
+  rename(name: string) {
+    this.forget();
+    this.kept = this.keptForm<Changes<Input>>(name);
+    this.keep();
+  }
+
+  /** Something is sent: where the page is on screen, by the page. */
+  async follow(end: Promise<SendingEnd>) {
+    if (!this.page.isFocused()) return;
+    // What was stored is forgotten, whatever follows on the page. But what is sent next may be refused.
+    this.keep();
+    keepingPages.delete(this.page);
+    this.sending = 'under way';
+    this.sending = await end;
+    if (this.sending === 'doubtful') keepingPages.add(this.page);
+    else if (this.sending === 'stored' || !this.isOpen) this.forget();
+  }
+
+  /** The page closes. */
+  leave() {
+    this.isOpen = false;
+    if (this.sending !== 'under way' && this.sending !== 'doubtful') this.forget();
+  }
+}
