@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type * as presses from '#/platform/presses';
 import { appPhone } from './appPhone';
 import { KEYBOARD_TOP } from './phone';
 import { isText, textOf } from './views';
@@ -37,7 +38,7 @@ test.runIf(phone.system === 'ios')(
 );
 
 test.runIf(phone.system === 'ios')(
-  'a field with a limit lets a Chinese word be composed, and is cut when it is left',
+  'a field with a limit lets a Chinese word be composed, and shows what is sent',
   async () => {
     await phone.openPage('V-IRE', 'ViewBankCardAdd');
     await phone.see('紧急联系人');
@@ -47,8 +48,15 @@ test.runIf(phone.system === 'ios')(
     phone.type(name(), composing);
     await phone.pass(100);
     expect(textOf(name())).toBe(composing);
+    phone.load<typeof presses>('src/platform/presses.ts').takesPress({ pageX: 200, pageY: 600 }, {});
+    await phone.pass(100);
+    expect(textOf(name())).toBe(composing.slice(0, 20));
+    phone.type(name(), composing);
     phone.blur(name());
     await phone.pass(100);
     expect(textOf(name())).toBe(composing.slice(0, 20));
+    phone.type(name(), `${'名'.repeat(19)}😀`);
+    await phone.pass(100);
+    expect(textOf(name())).toBe('名'.repeat(19));
   },
 );

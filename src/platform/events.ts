@@ -29,6 +29,8 @@ interface EventMap {
   SENDING: Promise<SendingEnd>;
   /** What a page has sent was refused, or nobody knows whether it was done: what shows may be out of date. */
   SENT_IN_VAIN: undefined;
+  /** The phone is at another place than lists have just asked from: they couldn't wait for it to be found. */
+  PLACE_CHANGED: undefined;
   /** An open page is to know more when it is opened anew. */
   PAGES_CHANGED: undefined;
   /** The driver's module shows again; when it first shows, its page loads by itself. */

@@ -66,6 +66,27 @@ test.for<{ title: string; between: () => unknown; taken: string[] }>([
   expect(done).toHaveBeenCalledTimes(2);
 });
 
+test('of steady presses, one a second, each counts; of quick ones, only the first', async () => {
+  await openPage();
+  const send = () => altering(async () => answerCame());
+  for (let count = 0; count < 3; count++) {
+    press(10);
+    await pause(400);
+    await send();
+    await pause(600);
+  }
+  expect(done).toHaveBeenCalledTimes(3);
+
+  press(10);
+  await pause(300);
+  await send();
+  for (let count = 0; count < 3; count++) {
+    press(10);
+    await pause(300);
+  }
+  expect(done).toHaveBeenCalledTimes(4);
+});
+
 test('answers that keep coming in hold off a press only once', async () => {
   await openPage();
   press(10);

@@ -26,6 +26,10 @@ export const titleBar = { top: 0, bottom: 0 };
 const isBackArrow = ({ pageX, pageY }: Place) =>
   pageX < ARROW_WIDTH && pageY >= titleBar.top && pageY < titleBar.bottom;
 
+/** Who presses on at this pace, and could see so long what has changed, means it. */
+const PACE_MS = 900;
+const SEEN_AT_PACE_MS = 500;
+
 const never = Number.NEGATIVE_INFINITY;
 
 /** When an answer was last there; when what a press has sent was done, or pages or popups came or went. */
@@ -40,6 +44,8 @@ interface LastPress {
 }
 const none: LastPress = { at: never, isNear: () => false };
 let last = none;
+/** Also when it did nothing. */
+let lastTouch = never;
 
 const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance.now() - time < seenMs;
 
@@ -47,12 +53,24 @@ const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance
 export function isTooSoon(place: Place) {
   if (!last.isNear(place)) return false;
   if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
-  return isNew(changed.altered) || (isNew(changed.answered) && !last.target?.isConnected);
+  const seenMs = performance.now() - lastTouch < PACE_MS ? SEEN_MS : SEEN_AT_PACE_MS;
+  return isNew(changed.altered, seenMs) || (isNew(changed.answered, seenMs) && !last.target?.isConnected);
+}
+
+const listeners = new Set<() => void>();
+
+/** Hears of every press on a control before that does anything, until the returned function is called. */
+export function beforePresses(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
 }
 
 /** For a control that was pressed: tells whether it may do what it is there for. */
 export function takesPress({ pageX, pageY }: Place, target: Pressed) {
-  if (isTooSoon({ pageX, pageY })) {
+  for (const listener of [...listeners]) listener();
+  const isIgnored = isTooSoon({ pageX, pageY });
+  lastTouch = performance.now();
+  if (isIgnored) {
     // Whoever presses the same again has seen it.
     last = { ...last, target };
     return false;
@@ -68,11 +86,13 @@ export function takesPress({ pageX, pageY }: Place, target: Pressed) {
 /** Begins anew, as when the app starts. */
 export function forgetPresses() {
   last = none;
+  lastTouch = never;
 }
 
 /** A press has ended a dialog of the host, and the page shows again. Only the host knows where its buttons were. */
 export function pressedDialog() {
   const at = performance.now();
+  lastTouch = at;
   last = { at, isNear: () => performance.now() - at < DOUBLE_MS };
   changed.altered = at;
 }

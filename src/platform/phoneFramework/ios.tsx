@@ -1,11 +1,12 @@
 /** The screen framework on iPhones, with what our pages need repaired. */
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import {
   Text as PhoneText,
   TextInput as PhoneTextInput,
   type TextInputChangeEvent,
   type TextInputProps,
 } from 'react-native';
+import { beforePresses } from '../presses';
 import { takingPresses } from '../takingPresses';
 
 export * from 'react-native';
@@ -16,7 +17,8 @@ export const Text = takingPresses(PhoneText);
 
 /**
  * The letters that a Chinese word is composed of count until it stands there, and the phone's own limit would end it early.
- * So the field may hold more for as long as it is typed into, and the page gets what fits.
+ * So the field may hold more while there are letters in it, until something is pressed or it is left. The page gets what
+ * fits.
  */
 function LimitedInput({
   maxLength,
@@ -27,7 +29,10 @@ function LimitedInput({
   ...props
 }: TextInputProps & { ref?: Ref<PhoneTextInput> }) {
   const [typed, setTyped] = useState<string>();
-  const fitting = (text: string) => text.slice(0, maxLength);
+  // Never half a smiley.
+  const fitting = (text: string) => text.slice(0, maxLength).replace(/[\uD800-\uDBFF]$/, '');
+  const isTooLong = typed !== undefined && fitting(typed) !== typed;
+  useEffect(() => (isTooLong ? beforePresses(() => setTyped(undefined)) : undefined), [isTooLong]);
   return (
     <PhoneTextInput
       {...props}
@@ -37,7 +42,7 @@ function LimitedInput({
         onChange?.({ ...event, nativeEvent: { ...nativeEvent, text: fitting(nativeEvent.text) } });
       }}
       onChangeText={text => {
-        setTyped(text);
+        setTyped(/[a-z]/i.test(text) ? text : undefined);
         onChangeText?.(fitting(text));
       }}
       onBlur={event => {

@@ -24,6 +24,11 @@ test('holds the answer to the latest question, and never one under another choic
   asked[3].fail();
   await refused;
   expect([answer.hasFailed, answer.value]).toEqual([true, known]);
+  const renewed = answer.refresh();
+  const latest = answer.known();
+  asked[4].answer(['of b now']);
+  await renewed;
+  expect(await latest).toEqual(['of b now']);
   answer.show('c');
   expect([answer.isKnown, answer.value]).toEqual([false, undefined]);
 });

@@ -83,6 +83,8 @@ export class Answer<Value, Choice = undefined> {
   /** The value for what can't go on without it: asks while it isn't known, and rejects if it can't be had. */
   known = async (choice = this.choice as Choice) => {
     if (!this.isKnown || JSON.stringify(choice) !== JSON.stringify(this.choice)) await this.show(choice);
+    // A newer answer may be under way.
+    while (this.isLoading) await this.ended;
     if (!this.isKnown) throw this.state.get().failure;
     return this.value as Value;
   };
@@ -107,6 +109,12 @@ export class Answer<Value, Choice = undefined> {
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
     if (this.latest && !this.isLoading && !this.isSettled) loading.quietly(this.reload);
+  };
+
+  /** The same for what an answer under way doesn't know yet. */
+  renewAfterLoad = async () => {
+    await this.ended;
+    this.renew();
   };
 
   /** After a new sign-in, asks for what the old session was refused. */

@@ -105,18 +105,19 @@ test.each<
   expect(list.adapter.loadStatus).toBe(status);
 });
 
-test('the total of the first page tells the end of the later ones, also after the list has grown', async () => {
+test('the total and the sums of the first page hold for the later ones, also after the list has grown', async () => {
   let total = 8;
   const { list } = listOf({
     end: 'empty page',
     load: async ({ offset }) => ({
       rows: rowsOf('x', offset, Math.min(offset + 4, total)),
       total: offset === 0 ? total : undefined,
+      rest: offset === 0 ? 'sum' : '',
     }),
   });
   await list.show('a');
   await list.more();
-  expect(list.adapter.loadStatus).toBe('loadAll');
+  expect([list.adapter.loadStatus, list.rest]).toEqual(['loadAll', 'sum']);
   total = 9;
   await list.reload();
   expect(list.adapter.loadStatus).toBe('normal');

@@ -23,6 +23,8 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   private latestRest?: Rest;
   /** The load whose answer counts. */
   private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
+  /** Settles with the latest load. */
+  private ended = Promise.resolve();
   /** Whether the page has given the rows itself. */
   private isFilled = false;
   private isEdited = false;
@@ -104,6 +106,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   renew = () => {
     if (!this.running && !this.isUnasked && !this.isFilled && !this.isEdited)
       this.load('held', { isQuiet: true });
+  };
+
+  /** The same for what a load under way doesn't know yet. */
+  renewAfterLoad = async () => {
+    await this.ended;
+    this.renew();
   };
 
   /** After a new sign-in, loads what the old session was refused. */
@@ -197,7 +205,12 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     else if (this.running) this.load(this.running.extent, { isQuiet: this.running.isQuiet });
   }
 
-  private async load(extent: Extent, { isQuiet = false, isAsked = false } = {}) {
+  private load(extent: Extent, how?: { isQuiet?: boolean; isAsked?: boolean }) {
+    this.ended = this.run(extent, how);
+    return this.ended;
+  }
+
+  private async run(extent: Extent, { isQuiet = false, isAsked = false } = {}) {
     const run: typeof this.running = { extent, isQuiet };
     this.running = run;
     const isAnew = extent !== 'next' && !this.adapter.isEmpty;

@@ -13,8 +13,9 @@ type Loaded = Answer<any, any> | PagedList<any, any, any>;
 const answersOf = remembered((_page: PageNavigation) => new Set<Loaded>());
 
 /**
- * Asks again when the page shows again, when what it has sent was refused or stayed without an answer, after a new login and, if it
- * has failed, when the network is back; answers also when the page is pulled down. The returned function ends it.
+ * Asks again when the page shows again, when what it has sent was refused or stayed without an answer, when the phone turns
+ * out to be elsewhere, after a new login and, if it has failed, when the network is back; answers also when the page is
+ * pulled down. The returned function ends it.
  */
 export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasShown = false;
@@ -27,6 +28,7 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
     () => answers?.delete(loaded),
     on('SIGNED_IN', loaded.signedIn),
     on('SENT_IN_VAIN', () => (!page || page.isFocused()) && loaded.renew()),
+    on('PLACE_CHANGED', () => (!page || page.isFocused()) && loaded.renewAfterLoad()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
     page?.addListener('blur', () => {
       wasCovered = true;

@@ -15,11 +15,11 @@ export interface PageRequest<Row> {
 
 export interface Page<Row, Choice = undefined, Rest = undefined> {
   rows: Row[] | null | undefined;
-  /** How many rows there are in all. */
+  /** How many rows there are in all: also told by the first page. */
   total?: number;
   /** The choice that the service answered, where it may correct the one that was asked for. */
   choice?: Choice;
-  /** What else the page shows of the answer: a title, a sum. Later pages may leave it out. */
+  /** What else the page shows of the answer: a title, a sum. That of the first page counts. */
   rest?: Rest;
 }
 
@@ -97,12 +97,12 @@ export class Pages<Row, Choice, Rest> {
     // Some services give no more than a page, however much they are asked for.
     const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
     const rows = this.unique([...before.rows, ...answered.slice(known)]);
-    const total = page.total ?? before.total;
+    const total = before.total ?? page.total;
     return {
       choice: page.choice ?? before.choice,
       rows,
       total,
-      rest: page.rest ?? before.rest,
+      rest: before.rest ?? page.rest,
       isKnown: true,
       passed: offset + given,
       isEnd: this.isEnd(answered.length, rows.length, this.options.end === 'empty page' ? total : page.total),

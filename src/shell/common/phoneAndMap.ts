@@ -1,6 +1,8 @@
 import { Linking, Platform } from 'react-native';
+import { emit } from '#/platform/events';
 import { within } from '#/platform/functions';
 import { host } from '#/platform/host';
+import type { Coordinate } from '#/platform/host/contract';
 import { colors } from '#/ui/common/theme/colors';
 import { type AlertOptions, showToast } from './hostDialogs';
 import { loading } from './loading';
@@ -8,6 +10,20 @@ import { removeGap } from './text';
 
 /** What the phone finds out about its place; nothing when that takes too long. */
 export const phonePosition = () => within(15_000, host.location.position());
+
+/** Positions jitter: some ten metres make no difference. */
+export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
+  one?.latitude.toFixed(4) === other?.latitude.toFixed(4) &&
+  one?.longitude.toFixed(4) === other?.longitude.toFixed(4);
+
+/** So long what also works without the phone's place, or with a former one, waits for it. */
+const PATIENCE_MS = 1000;
+
+/** Waits a moment for the search of the phone. When that ends later, and elsewhere, lists on screen load again. */
+export async function waitForPlace(former: Coordinate | undefined, search: Promise<Coordinate | undefined>) {
+  if (await within(PATIENCE_MS, search)) return;
+  search.then(found => found && !isSamePlace(found, former) && emit('PLACE_CHANGED'));
+}
 
 /** Dials a number; Android asks first. Tells whether it was dialled. */
 export async function dial(

@@ -1,14 +1,13 @@
 import { isEmpty, within } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { loading } from '#/shell/common/loading';
+import { waitForPlace } from '#/shell/common/phoneAndMap';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { userWork } from './userWork';
 
 const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 500;
-/** So long a list waits for a new position that can go on with the last one. */
-const PATIENCE_MS = 1000;
 
 interface Info {
   longitude?: number;
@@ -59,6 +58,9 @@ async function locationInfo(): Promise<Info> {
   throw ended('The host gave no position');
 }
 
+const coordinateOf = ({ latitude, longitude }: Info = {}) =>
+  latitude === undefined || longitude === undefined ? undefined : { latitude, longitude };
+
 const position = ({ longitude, latitude }: Info): Position => ({ lng: longitude, lat: latitude });
 
 /** Asks the host where the phone is. */
@@ -67,7 +69,7 @@ export const devicePosition = async () => position(await locationInfo());
 /** The same for a list: it goes on with the last position, and asks for a new one when the driver opens it or pulls it down. */
 export async function listPosition(isAsked: boolean) {
   if (!last.get()) return devicePosition();
-  if (isAsked) await within(PATIENCE_MS, askHost());
+  if (isAsked) await waitForPlace(coordinateOf(last.get()), askHost().then(coordinateOf));
   return position(last.get() ?? {});
 }
 

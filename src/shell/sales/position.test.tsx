@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { on } from '#/platform/events';
 import { host } from '#/platform/host';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { positionOrAlert, roughPosition } from './position';
@@ -18,9 +19,13 @@ test('what works without a position waits a second for it, and goes on with the 
   const first = roughPosition();
   await vi.advanceTimersByTimeAsync(1000);
   expect(await first).toEqual({});
+  const moved = vi.fn();
+  onTestFinished(on('PLACE_CHANGED', moved));
   await vi.advanceTimersByTimeAsync(5000);
   const found = await roughPosition(false);
   expect(found.lat).toBeGreaterThan(0);
+  expect(moved).toHaveBeenCalledOnce();
+  await vi.advanceTimersByTimeAsync(2000);
 
   hostSimulator.set('positionFailure', NO_NETWORK);
   const ask = vi.spyOn(host.location, 'position');

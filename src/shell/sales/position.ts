@@ -1,14 +1,13 @@
 import { Linking, Platform } from 'react-native';
-import { within } from '#/platform/functions';
-import type { Coordinate } from '#/platform/host/contract';
 import { loading } from '#/shell/common/loading';
-import { phonePosition } from '#/shell/common/phoneAndMap';
+import { phonePosition, waitForPlace } from '#/shell/common/phoneAndMap';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from './nativeBridge';
 import { sessionInfo } from './session';
 import { userWork } from './userWork';
 
-const PATIENCE_MS = 1000;
+/** A place that was found so lately isn't looked for again. */
+const FRESH_MS = 1000;
 
 export interface Point {
   lat: number | string;
@@ -53,12 +52,14 @@ async function find() {
 
 export type Position = Awaited<ReturnType<typeof find>>;
 
-const last = userWork.heldForSignIn<Position | undefined>(() => undefined);
+const last = userWork.heldForSignIn<{ position: Position; at: number } | undefined>(() => undefined);
 /** A search that the phone never ends must not hold up who signs in next. */
 const search = userWork.heldForSignIn<Promise<Position> | undefined>(() => undefined);
 
+const coordinateOf = (position?: Position) => position && { latitude: position.lat, longitude: position.lon };
+
 /** Where the phone was when it was last found: nothing when it never was. */
-export const lastPosition = last.get;
+export const lastPosition = () => last.get()?.position;
 
 /** Where the phone is now, with the address there. Rejects when the host can't tell. */
 export function currentPosition() {
@@ -66,7 +67,7 @@ export function currentPosition() {
   if (underWay) return underWay;
   const begun = find()
     .then(found => {
-      last.set(found);
+      last.set({ position: found, at: performance.now() });
       return found;
     })
     .finally(() => {
@@ -78,14 +79,15 @@ export function currentPosition() {
 
 /**
  * Where the phone is, for what also works without: it gets a second to find out. Then the last known place counts, or
- * none when there was none. Lists that nobody has opened or pulled down don't ask the phone again.
+ * none when there was none, and what shows is loaded
+ * again should the phone turn out to be elsewhere. Lists that nobody has opened or pulled down don't ask the phone again.
  */
 export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
-  if (isAsked)
-    await within(
-      PATIENCE_MS,
-      currentPosition().catch(() => undefined),
-    );
+  const isFresh = performance.now() - (last.get()?.at ?? Number.NEGATIVE_INFINITY) < FRESH_MS;
+  if (isAsked && !isFresh) {
+    const search = currentPosition().then(coordinateOf, () => undefined);
+    await waitForPlace(coordinateOf(lastPosition()), search);
+  }
   return lastPosition() ?? {};
 }
 
@@ -105,8 +107,3 @@ export async function positionOrAlert() {
     throw told(failure);
   }
 }
-
-/** Positions jitter: some ten metres make no difference. */
-export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
-  one?.latitude.toFixed(4) === other?.latitude.toFixed(4) &&
-  one?.longitude.toFixed(4) === other?.longitude.toFixed(4);

@@ -4,12 +4,12 @@ import type { Coordinate } from '#/platform/host/contract';
 import { MapView } from '#/platform/ui/MapView';
 import type { MapHandle, MapMarker, MapRegion, MapViewProps } from '#/platform/ui/mapContract';
 import type { Answer } from '#/shell/common/Answer';
+import { isSamePlace } from '#/shell/common/phoneAndMap';
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import {
   checkGPS,
   currentPosition,
-  isSamePlace,
   lastPosition,
   type Position,
   positionOrAlert,

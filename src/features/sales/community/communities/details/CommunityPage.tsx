@@ -10,13 +10,7 @@ import { hideIdCard } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import {
-  checkGPS,
-  currentPosition,
-  lastPosition,
-  type Position,
-  roughPosition,
-} from '#/shell/sales/position';
+import { checkGPS, currentPosition, roughPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
@@ -43,23 +37,15 @@ interface Params {
 class CommunityPage extends PageBase<Params, object, WithMenu> {
   private readonly isKnown = this.checkParams(['community_id']);
   private readonly community = new Answer(async (params: Params) => {
-    this.from = await roughPosition();
-    const { lat, lon } = this.from;
+    const { lat, lon } = await roughPosition();
     return getCommunityDetail({ ...params, point: { lat, lon } });
   });
-  /** Where the distance was last asked from. */
-  private from?: Partial<Position>;
 
   override componentDidMount() {
     const { community_id, mock_bd_id, mock_position_id } = this.params ?? {};
-    if (this.isKnown && community_id !== undefined)
-      this.load({ community_id, ...(mock_bd_id && { mock_bd_id, mock_position_id }) }).catch(checkGPS);
-  }
-
-  /** A phone that takes long to be found tells the right distance later. */
-  private async load(params: Params) {
-    await Promise.all([this.community.show(params), currentPosition()]);
-    if (lastPosition() !== this.from && this.props.navigation.isFocused()) this.community.renew();
+    if (!this.isKnown || community_id === undefined) return;
+    this.community.show({ community_id, ...(mock_bd_id && { mock_bd_id, mock_position_id }) });
+    currentPosition().catch(checkGPS);
   }
 
   private readonly openVisits = (page: 'ViewVisitHome' | 'ViewVisitList') => {
