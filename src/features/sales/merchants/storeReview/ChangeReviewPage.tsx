@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -27,12 +28,12 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
 
   private readonly companyId = this.getParam('companyId');
 
+  private readonly loaded = new Answer(() => loadReview(this.params));
+
   override componentDidMount() {
-    this.checkParams(['companyId']);
+    this.checkParams(['companyId'], this.loaded.refresh);
     this.keepState(`changed store ${this.companyId}/${this.getParam('task_id')}`);
   }
-
-  private readonly load = () => loadReview(this.params);
 
   private readonly submit = submitOnce(async (review: StoreReview) => {
     const { isRight, rejection } = this.state;
@@ -78,13 +79,10 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
   };
 
   override render() {
+    const hasInput = !isEmpty(this.state.rejection.op_desc) && isOpen(this.loaded.value);
     return (
-      <SalesPage title="确认商户信息变更" hasInput={!isEmpty(this.state.rejection.op_desc)}>
-        {!isEmpty(this.companyId) && (
-          <AnswerView isLasting load={this.load}>
-            {this.renderReview}
-          </AnswerView>
-        )}
+      <SalesPage title="确认商户信息变更" hasInput={hasInput}>
+        <AnswerView answer={this.loaded}>{this.renderReview}</AnswerView>
       </SalesPage>
     );
   }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -24,35 +25,28 @@ interface State extends ReviewInput {
 export default class NewStoreReviewPage extends PageBase<ReviewParams, State> {
   override state: State = { isRight: false, taken: undefined, rejection: {} };
 
-  private readonly isKnown = this.checkParams(['companyId']);
-  private readonly load = () => loadReviewWithPhoto(this.params);
+  private readonly loaded = new Answer(() => loadReviewWithPhoto(this.params));
   private readonly change = (part: Partial<State>) => this.setState(held => ({ ...held, ...part }));
 
   override componentDidMount() {
+    this.checkParams(['companyId'], this.loaded.refresh);
     this.keepState(`new store ${this.getParam('companyId')}/${this.getParam('task_id')}`);
   }
 
   override render() {
-    const companyId = this.getParam('companyId');
+    const hasInput = hasReviewInput(this.state) && isOpen(this.loaded.value?.review);
     return (
-      <SalesPage title="新商户审核" hasInput={hasReviewInput(this.state)}>
-        {this.isKnown && (
-          <AnswerView isLasting load={this.load}>
-            {({ review, photo }) =>
-              isOpen(review) ? (
-                <ReviewCards
-                  companyId={companyId}
-                  review={review}
-                  photo={photo}
-                  input={this.state}
-                  onChange={this.change}
-                />
-              ) : (
-                <EmptyPlaceholder tip="没有待审核信息" />
-              )
-            }
-          </AnswerView>
-        )}
+      <SalesPage title="新商户审核" hasInput={hasInput}>
+        <AnswerView answer={this.loaded}>
+          {loaded => (
+            <ReviewCards
+              companyId={this.getParam('companyId')}
+              loaded={loaded}
+              input={this.state}
+              onChange={this.change}
+            />
+          )}
+        </AnswerView>
       </SalesPage>
     );
   }
@@ -65,9 +59,10 @@ interface CardsProps extends AskedReview {
 
 function ReviewCards(asked: CardsProps) {
   const { goPage } = usePageMoves();
-  const { picture, ...answer } = useReviewAnswer(asked);
+  const { review, picture, ...answer } = useReviewAnswer(asked);
+  if (!isOpen(review)) return <EmptyPlaceholder tip="没有待审核信息" />;
   const { isRight, rejection } = asked.input;
-  const { modify = {}, no_verify_reason } = asked.review;
+  const { modify = {}, no_verify_reason } = review;
   const { base_name, base_address, target_name, target_address, distance } = modify;
   const needsPhoto = isRight && !picture;
   const submit = isRight ? answer.pass : answer.reject;

@@ -4,12 +4,13 @@ import { isEmpty } from '#/platform/functions';
 import { imageURL } from '#/platform/images';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ButtonPair } from './ButtonPair';
 import { ChangeSummary } from './ChangeSummary';
 import { CameraMark, DoorFrame } from './DoorFrame';
 import { RejectionForm } from './RejectionForm';
-import { NEW_STORE, type StoreChange } from './records';
+import { isOpen, NEW_STORE, type StoreChange } from './records';
 import { showMove } from './review';
 import { Suspects } from './Suspects';
 import { type AskedReview, useReviewAnswer } from './useReviewAnswer';
@@ -26,10 +27,11 @@ function questionAbout({ base_name, base_address, target_name, target_address }:
 /** Asks about a store, and about those that look like it. */
 export function StoreReviewForm({ reload, closing, onChangeClosing, ...asked }: Props) {
   const { goPage } = usePageMoves();
-  const { review, photo, input, onChange } = asked;
+  const { input, onChange } = asked;
   const answer = useReviewAnswer(asked);
-  const { picture, isPassed } = answer;
+  const { review, photo, picture, isPassed } = answer;
   const [isRejecting, setRejecting] = useState(false);
+  if (!isOpen(review)) return <EmptyPlaceholder tip="没有待审核信息" />;
   const isUndecided = !isPassed && !isRejecting;
   const { modify = {} } = review;
   const isNew = Number(review.object_type) === NEW_STORE;

@@ -1,11 +1,10 @@
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
-import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
-import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { isOpen, type Rejection } from './records';
-import { loadReview, loadReviewWithPhoto, type ReviewParams } from './review';
+import { loadReviewWithPhoto, type ReviewParams } from './review';
 import { StoreReviewForm } from './StoreReviewForm';
 import { hasReviewInput, type ReviewInput } from './useReviewAnswer';
 
@@ -20,40 +19,34 @@ export default class StoreReviewPage extends PageBase<ReviewParams, State> {
 
   private readonly companyId = this.getParam('companyId');
 
+  private readonly loaded = new Answer(() => loadReviewWithPhoto(this.params));
+
   override componentDidMount() {
-    this.checkParams(['companyId']);
+    this.checkParams(['companyId'], this.loaded.refresh);
     this.keepState(`review ${this.companyId}/${this.getParam('task_id') || this.getParam('objectType')}`);
   }
 
-  private readonly loadReview = () => loadReview(this.params);
-  private readonly load = () => loadReviewWithPhoto(this.params);
   private readonly change = (part: Partial<ReviewInput>) => this.setState(held => ({ ...held, ...part }));
   private readonly changeClosing = (id: Id, reason: Rejection) =>
     this.setState(({ closing }) => ({ closing: { ...closing, [id]: reason } }));
 
   override render() {
-    if (isEmpty(this.companyId)) return null;
     const { closing } = this.state;
     const hasInput = hasReviewInput(this.state) || Object.values(closing).some(({ op_desc }) => op_desc);
     return (
-      <FormCardPage noBtn hasInput={hasInput}>
-        <AnswerView isLasting load={this.load}>
-          {({ review, photo }) =>
-            isOpen(review) ? (
-              <StoreReviewForm
-                companyId={this.companyId}
-                review={review}
-                photo={photo}
-                reload={this.loadReview}
-                input={this.state}
-                onChange={this.change}
-                closing={closing}
-                onChangeClosing={this.changeClosing}
-              />
-            ) : (
-              <EmptyPlaceholder tip="没有待审核信息" />
-            )
-          }
+      <FormCardPage noBtn hasInput={hasInput && isOpen(this.loaded.value?.review)}>
+        <AnswerView answer={this.loaded}>
+          {loaded => (
+            <StoreReviewForm
+              companyId={this.companyId}
+              loaded={loaded}
+              reload={this.loaded.reload}
+              input={this.state}
+              onChange={this.change}
+              closing={closing}
+              onChangeClosing={this.changeClosing}
+            />
+          )}
         </AnswerView>
       </FormCardPage>
     );

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
@@ -14,7 +12,7 @@ const { closeRiskStore } = callsOf(storeReviewOperations);
 
 interface Props {
   review: StoreReview;
-  reload: () => Promise<StoreReview>;
+  reload: () => Promise<unknown>;
   /** Why each would be closed, by its id. */
   closing: Readonly<Record<Id, Rejection>>;
   onChangeClosing: (id: Id, reason: Rejection) => void;
@@ -22,17 +20,14 @@ interface Props {
 
 /** The stores that may be the one under review once more. */
 export function Suspects({ review, reload, closing, onChangeClosing }: Props) {
-  const [stores, setStores] = useState(review.question_companys ?? []);
+  const { question_companys: stores = [] } = review;
 
   const close = async (close_company_id: Id, reason: Rejection) => {
     const { task_crm_id, task_verify_id } = review;
     await closeRiskStore({ ...reason, task_crm_id, task_verify_id, close_company_id });
-    onChangeClosing(close_company_id, {});
     nativeBridge.showToast('门店关闭成功', 'success');
-    setStores(held => held.map(store => (store.id === close_company_id ? { ...store, status: 0 } : store)));
-    reload()
-      .then(({ question_companys = [] }) => setStores(question_companys))
-      .catch(reportFault);
+    await reload();
+    onChangeClosing(close_company_id, {});
   };
 
   if (stores.length === 0) return null;

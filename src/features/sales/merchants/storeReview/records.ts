@@ -47,8 +47,8 @@ export interface StoreReview {
 }
 
 /** Without anything to review the service answers an empty record. */
-export const isOpen = ({ object_type }: StoreReview) =>
-  [NEW_STORE, CHANGED_STORE].includes(Number(object_type));
+export const isOpen = (review?: StoreReview) =>
+  [NEW_STORE, CHANGED_STORE].includes(Number(review?.object_type));
 
 /** The photo of the store's door that the service has, and where it was taken. */
 export interface PhotoOnFile {

@@ -8,6 +8,7 @@ import { storeReviewOperations } from './operations';
 import {
   type DoorPhoto,
   lackOf,
+  type PhotoOnFile,
   placesOf,
   type Rejection,
   Result,
@@ -31,8 +32,13 @@ export function loadReview(params: Partial<ReviewParams> = {}) {
   return getVerifyInfo({ company_id, ...task });
 }
 
-/** The same with the photo of the store's door that the service has. */
-export async function loadReviewWithPhoto(params: Partial<ReviewParams> = {}) {
+export interface ReviewWithPhoto {
+  review: StoreReview;
+  /** Of the store's door, as the service has it. */
+  photo: PhotoOnFile;
+}
+
+export async function loadReviewWithPhoto(params: Partial<ReviewParams> = {}): Promise<ReviewWithPhoto> {
   const [review, photo] = await Promise.all([
     loadReview(params),
     // Without it the salesperson takes one.

@@ -1,18 +1,11 @@
 import { useState } from 'react';
 import type { Id } from '#/platform/navigation';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { useSubmission } from '#/shell/common/useSubmission';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { confirm } from '#/ui/common/popups/confirm';
-import {
-  type DoorPhoto,
-  NEW_STORE,
-  type PhotoOnFile,
-  type Rejection,
-  Result,
-  type StoreReview,
-} from './records';
-import { sendReview } from './review';
+import { type DoorPhoto, NEW_STORE, type Rejection, Result } from './records';
+import { type ReviewWithPhoto, sendReview } from './review';
 
 /** What the page holds of the answer. */
 export interface ReviewInput {
@@ -26,29 +19,40 @@ export const hasReviewInput = ({ taken, rejection }: ReviewInput) =>
 
 export interface AskedReview {
   companyId: Id;
-  review: StoreReview;
-  photo: PhotoOnFile;
+  /** As the service has it now. */
+  loaded: ReviewWithPhoto;
   input: ReviewInput;
   onChange: (part: Partial<ReviewInput>) => void;
 }
 
 /** How a review is answered: with a photo of the store's door if it is new, or with why the store isn't passed. */
-export function useReviewAnswer({ companyId, review, photo, input, onChange }: AskedReview) {
+export function useReviewAnswer({ companyId, loaded, input, onChange }: AskedReview) {
   const { askPage, finishPage } = usePageMoves();
   const { taken, rejection } = input;
   const [isPassed, setPassed] = useState(false);
+  // Stays on show until the page closes: once its answer is stored, the service has nothing to review any more.
+  const [answered, setAnswered] = useState<ReviewWithPhoto>();
+  const { review, photo } = answered ?? loaded;
 
-  const [submit] = useState(() =>
-    submitOnce(async (status: Result, ...[evidence, isOnFile]: [Rejection & DoorPhoto, boolean?]) => {
-      const answer = await sendReview({ companyId, review, status, evidence, isOnFile });
+  const { submit } = useSubmission(
+    async (status: Result, evidence: Rejection & DoorPhoto, isOnFile?: boolean) => {
+      setAnswered({ review, photo });
+      let answer: Awaited<ReturnType<typeof sendReview>>;
+      try {
+        answer = await sendReview({ companyId, review, status, evidence, isOnFile });
+      } finally {
+        if (!answer) setAnswered(undefined);
+      }
       if (!answer) return;
       if (status !== Result.rejected) setPassed(true);
       await nativeBridge.alertInTurn({ msg: answer.msg || '提交成功' });
       finishPage();
-    }),
+    },
   );
 
   return {
+    review,
+    photo,
     taken,
     picture: taken?.op_facade || photo.pic,
     isPassed,
