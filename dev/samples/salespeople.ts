@@ -154,6 +154,7 @@ export const salespeople: SampleSalesperson[] = [
 export const loginAnswer = (person: SampleSalesperson): LoginAnswer => ({
   user_info: {
     position_id: person.positions[0].position_id,
+    role_code: person.positions[0].role_code,
     sales_id: person.sales_id,
     sales_name: person.sales_name,
     phone: person.phone,

@@ -19,6 +19,7 @@ export interface Position {
 
 interface UserFields {
   position_id?: Id;
+  role_code?: Id;
   sales_id?: Id;
   sales_name?: string;
   org_name?: string;
@@ -68,6 +69,8 @@ const SALESPEOPLE = [4, 112, 115, 116, 119];
 function takeUser(answer: LoginAnswer) {
   app = {
     ...answer.user_info,
+    // Of the position that he has yet to choose.
+    role_code: undefined,
     user: answer,
     roleList: answer.org_role ?? [],
     token: answer.user_token,
