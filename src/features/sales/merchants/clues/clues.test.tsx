@@ -18,7 +18,12 @@ test('a place shows whom it belongs to, also once somebody has changed that', as
   await number.fill('13812345678');
   await phone.getByText('保存').click();
   await expect.element(phone.getByText('王新')).toBeVisible();
-  expect(sent('addContact')).toMatchObject([{ name: '王新', phone: '138 1234 5678', is_master: 1 }]);
+  await phone.getByText('编辑', { exact: true }).click();
+  await phone.getByPlaceholder('请输入').first().fill('王新民');
+  await phone.getByText('保存').click();
+  await expect.element(phone.getByText('王新民')).toBeVisible();
+  await expect.element(phone.getByText('编辑店主信息')).not.toBeInTheDocument();
+  expect(sent('addContact')).toMatchObject([{ name: '王新', phone: '138 1234 5678', is_master: 1 }, {}]);
 });
 
 test('a new place is complete and right before it is sent, and known ones are told', async () => {

@@ -57,7 +57,8 @@ export default class ContactPage extends PageBase<Params, State, Props> {
 
   private readonly save = submitOnce(async () => {
     const { name, phone } = this.state;
-    const isSaved = await this.visit.addLink({ name, phone, contact_id: this.contactId });
+    const contact = { name, phone, contact_id: this.contactId };
+    const isSaved = await this.visit.addLink(contact, this.props.isOwner);
     if (!isSaved) return;
     this.setState({ isSaved });
     await nativeBridge.showToast(this.words.done, 'success');

@@ -173,7 +173,7 @@ export class VisitStore {
   }
 
   /** Adds a contact, or changes the one with this id. Tells whether that was done. */
-  async addLink({ name = '', phone = '', contact_id }: VisitContact) {
+  async addLink({ name = '', phone = '', contact_id }: VisitContact, isOwner?: boolean) {
     const digits = phone.replace(/\s/g, '');
     if (isEmpty(name) || isEmpty(digits)) {
       refuse('请输入必填信息');
@@ -183,7 +183,7 @@ export class VisitStore {
       nativeBridge.showToast('手机号格式错误', 'fail');
       return false;
     }
-    if (this.isPoi) await clueOf(this.companyId).saveContact({ name, phone, id: contact_id });
+    if (this.isPoi) await clueOf(this.companyId).saveContact({ name, phone, id: contact_id }, isOwner);
     else await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
     await this.people.reload();
     return true;

@@ -20,10 +20,10 @@ export function clueOf(poi_id: Id) {
     load: () => calls.getPoiV2({ poi_id }),
     update: (fields: Partial<ClueRecord>) => calls.updatePoi({ ...fields, poi_id }),
     listContacts,
-    /** Adds a contact, or changes the one with its id. The first one is whom the store belongs to. */
-    async saveContact(contact: ClueContact) {
+    /** Adds a contact, or changes the one with its id. The store belongs to the first one, until another is its owner. */
+    async saveContact(contact: ClueContact, isOwner = false) {
       if (!isEmpty(contact.id)) return calls.updateContact({ ...contact, poi_id });
-      const is_master = isEmpty(await listContacts()) ? 1 : 0;
+      const is_master = isOwner || isEmpty(await listContacts()) ? 1 : 0;
       return calls.addContact({ ...contact, poi_id, is_master });
     },
     deleteContact: ({ id }: ClueContact) => calls.delContact({ id }),
