@@ -98,6 +98,7 @@ export function clueBook() {
     submit(keys: Keys) {
       const known = placeWith(keys);
       if (!known) throw new Refusal('线索已被删除');
+      if (known.status === 1) throw new Refusal('该社群已提交审核');
       places = places.map(other =>
         other === known ? { ...known, status: 1, operator_reason: undefined } : other,
       );

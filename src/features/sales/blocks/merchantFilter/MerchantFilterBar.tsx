@@ -10,14 +10,14 @@ import { blockOperations } from '../operations';
 import { chipGroups, choiceOfChips, chosenChips } from './chips';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';
-import { defaultSort, type MenuKey } from './menus';
+import { defaultActive, defaultSort, type MenuKey } from './menus';
 
 const { getTaksMenu } = callsOf(blockOperations);
 
 export interface ListMenu extends FilterMenu {
   key: MenuKey;
-  /** An order is only chosen by "确定". */
-  isConfirmed?: boolean;
+  /** "重置" closes the menu, and goes back to what it began with at once. An order is only chosen by "确定" then. */
+  resetsAtOnce?: boolean;
 }
 
 /** The menus above a list of merchants. */
@@ -108,6 +108,7 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
   const { source, menus, top, look, open, onClose: close } = props;
   const { filter } = source;
   const { filterMenu, activeSelect, activeMainTypes } = filter;
+  const resetsAtOnce = menus.some(menu => menu.key === open && menu.resetsAtOnce);
 
   function body(): FilterBody {
     switch (open) {
@@ -157,12 +158,18 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
             close();
             source.choose('common_use_filter', chosen);
           },
+          ...(resetsAtOnce && {
+            onReset: () => {
+              close();
+              source.choose('common_use_filter', defaultActive(filterMenu?.common_use_filter?.data));
+            },
+          }),
         };
       case 'sort':
         return {
           type: 'sort',
           look,
-          onDefault: menus.some(({ key, isConfirmed }) => key === open && isConfirmed)
+          onDefault: resetsAtOnce
             ? () => {
                 close();
                 source.choose('sort', defaultSort(filterMenu?.sort));

@@ -34,6 +34,10 @@ test('a community salesperson sees his large communities, the newest first', asy
   await page.getByText('确定').click();
   const order = { size: [2], sort_id: 2, sort_type: 2 };
   await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: order });
+  await phone.getByRole('tab', { name: '100人以上' }).click();
+  await page.getByText('重置').click();
+  await expect.element(phone.getByRole('tab', { name: '不限' })).toBeVisible();
+  await expect.poll(() => sent('communitySearch').at(-1)).toMatchObject({ filter: { size: [], sort_id: 2 } });
 });
 
 test('a manager narrows down the communities of a salesperson, and goes back to all', async () => {

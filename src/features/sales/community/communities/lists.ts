@@ -37,8 +37,8 @@ const filteredList = <Row>(
 
 /** What stands above both kinds of lists. */
 export const listMenus: readonly ListMenu[] = [
-  { ...FILTER_TYPES.common_use_filter, name: '不限' },
-  { ...FILTER_TYPES.sort, isConfirmed: true },
+  { ...FILTER_TYPES.common_use_filter, name: '不限', resetsAtOnce: true },
+  { ...FILTER_TYPES.sort, resetsAtOnce: true },
 ];
 
 export const communityList = () =>
@@ -63,16 +63,29 @@ export const openClueList = () =>
     },
   });
 
-/** All places, or all leaders. */
-export const halfClueList = (kind: 'POI' | 'KP', pageSize = 5) =>
+const halfClueList = (
+  pageSize: number,
+  search: (query: { limit: number; offset: number }, isAsked: boolean) => Promise<{ row?: Clue[] }>,
+) =>
   new PagedList<Clue>({
     pageSize,
     end: 'empty page',
     idOf,
-    load: async ({ offset, pageSize: limit, isAsked }) => {
-      if (kind === 'KP') return (await getCommunityKpClue({ limit, offset })).row;
-      return (await getCommunityPoiClue({ limit: String(limit), offset, point: await pointOf(isAsked) })).row;
-    },
+    load: async ({ offset, pageSize: limit, isAsked }) => (await search({ limit, offset }, isAsked)).row,
+  });
+
+export const leaderList = () => halfClueList(5, query => getCommunityKpClue(query));
+
+export const placeList = () =>
+  halfClueList(5, async ({ limit, offset }, isAsked) =>
+    getCommunityPoiClue({ limit: String(limit), offset, point: await pointOf(isAsked) }),
+  );
+
+/** The leaders or the places of which one can be chosen for a new community. */
+export const choiceList = (kind: 'POI' | 'KP') =>
+  halfClueList(20, async (query, isAsked) => {
+    const search = kind === 'KP' ? getCommunityKpClue : getCommunityPoiClue;
+    return search({ ...query, point: await pointOf(isAsked) });
   });
 
 /** All that is found comes in one answer. */

@@ -36,10 +36,13 @@ export const communityOperations = {
     { community_id: Id; point: Partial<Point>; mock_bd_id?: Id; mock_position_id?: Id }
   >(),
   searchClueRel: operation<Found<Clue>, ListQuery>(),
-  getCommunityKpClue: operation<{ row?: Clue[] }, { limit: number; offset: number }>(),
+  getCommunityKpClue: operation<
+    { row?: Clue[] },
+    { limit: number; offset: number; point?: Partial<Point> }
+  >(),
   getCommunityPoiClue: operation<
     { row?: Clue[] },
-    { limit: string; offset: number; point: Partial<Point> }
+    { limit: number | string; offset: number; point: Partial<Point> }
   >(),
   getClueDetail: operation<{ kp_info?: ClueRecord; poi_info?: ClueRecord }, ClueKeys>(),
   deleteClue: operation<unknown, ClueKeys>({ once: ['kp_id', 'poi_id'] }),

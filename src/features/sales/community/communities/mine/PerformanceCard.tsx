@@ -54,9 +54,14 @@ interface Menus {
   usual: PerformanceQuery;
 }
 
+const NO_PERIOD = -1;
+const allLevels: MenuEntry[] = [{ name: '全部', value: 0 }];
+
 async function loadSalespersons(): Promise<Menus> {
-  const [days, levels] = await Promise.all([getCityDate(), getLevelMenu()]);
-  return { days, levels, usual: { date_type: days[0]?.value, amount_type: levels[0]?.value } };
+  const [days, known] = await Promise.all([getCityDate(), getLevelMenu()]);
+  const levels = known.length > 0 ? known : allLevels;
+  const usual = { date_type: days[0]?.value ?? NO_PERIOD, amount_type: levels[0].value };
+  return { days, levels, usual };
 }
 
 async function loadManagers(): Promise<Menus> {

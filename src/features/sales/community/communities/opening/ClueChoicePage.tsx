@@ -3,7 +3,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { halfClueList } from '../lists';
+import { choiceList } from '../lists';
 import { ClueCard, PARTNER } from '../shared/ClueCard';
 import { type Clue, type ClueRecord, isPartner } from '../shared/records';
 
@@ -15,7 +15,7 @@ interface Params extends Answers<ClueRecord> {
 /** Asks for a place or a leader that is known already. */
 export default class ClueChoicePage extends PageBase<Params> {
   private readonly kind = this.getParam('isCommunity') ? 'POI' : 'KP';
-  private readonly clues = halfClueList(this.kind, 20);
+  private readonly clues = choiceList(this.kind);
 
   override componentDidMount() {
     this.clues.refresh();

@@ -34,6 +34,7 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override componentDidMount() {
+    this.keepFresh(this.filled.stored);
     // Another try after a failure changes what was stored, also after the phone has ended the app.
     const stop = reaction(
       () => this.filled.clue,

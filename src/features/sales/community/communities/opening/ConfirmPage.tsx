@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -21,7 +22,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
 
   private readonly submit = submitOnce(async () => {
     const { poi_id } = this.opening.store.clue;
-    if (poi_id === undefined) return;
+    if (isEmpty(poi_id)) return;
     const message = await poiClueSubmitVerify({ poi_id });
     await nativeBridge.showToast(message, 'success');
     this.leaveFor(['ViewCClientPage'], ['ViewAddAssociation'], ['ViewClueDetail']);

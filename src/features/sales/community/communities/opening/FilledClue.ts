@@ -1,4 +1,5 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx';
+import { Answer } from '#/shell/common/Answer';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
@@ -10,6 +11,8 @@ export class FilledClue {
   private begun?: Filled;
   private progress = filledWith({});
   private readonly draft;
+  /** Colleagues change it as well: its pages keep it fresh. */
+  readonly stored = new Answer(() => this.catchUp());
 
   constructor(form: Parameters<typeof clueDraft>[0]) {
     this.draft = clueDraft(form);
@@ -46,10 +49,14 @@ export class FilledClue {
       () => this.draft.keep(this.progress),
       { equals: compareStructural },
     );
-    storedNow(clue).then(
-      now => this.clue === clue && this.startFrom(now),
-      () => {},
-    );
+    this.stored.refresh();
+  }
+
+  /** What is typed stays, over what the service has by now. */
+  private async catchUp() {
+    const { clue } = this;
+    const now = await storedNow(clue);
+    if (this.clue === clue) this.startFrom(now);
   }
 
   private startFrom(clue: ClueRecord) {

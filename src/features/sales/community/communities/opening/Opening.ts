@@ -16,12 +16,15 @@ export interface OpeningParams {
 }
 
 /** The opening that a page belongs to, and its name. */
-export function openingOf(page: Pick<PageBase<OpeningParams>, 'params' | 'addParams' | 'untilUnmount'>) {
+export function openingOf(
+  page: Pick<PageBase<OpeningParams>, 'params' | 'addParams' | 'untilUnmount' | 'keepFresh'>,
+) {
   const { itemInfo, opening } = page.params ?? {};
   const clue = fromJson<ClueRecord>(itemInfo) ?? {};
   const key = opening ?? `${clue.kp_id ?? 'new'}/${clue.poi_id ?? 'new'}`;
   const store = openings.of(page, key);
   store.begin(clue);
+  page.keepFresh(store.stored);
   page.untilUnmount(
     reaction(
       () => store.clue,

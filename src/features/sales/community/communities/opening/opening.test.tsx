@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
+import { clueBook } from '#dev/gateway/sales/community/communities/clues';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -96,4 +97,21 @@ test('a new clue never takes the place of one that was stored before the phone e
   expect(sent('updateKpClue')[0]).toMatchObject({ person_name: '王阿姨' });
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   await expect.poll(() => keptForm('clue new/new').read()).toBeUndefined();
+});
+
+test('a place that a colleague has submitted first shows so once the service has refused it', async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+  const [place] = clueBook().relations();
+  open('MsgConfirm', { itemInfo: place }, 'C-CRM-SALER');
+  await expect.poll(() => sent('getClueDetail')).toHaveLength(1);
+  const submit = phone.getByText('确认无误，提交审核');
+  await expect.element(submit).toBeVisible();
+  gateway.next({ path: 'poiClueSubmitVerify', answer: { ret: 0, error: { msg: '该社群已提交审核' } } });
+  gateway.next({
+    path: 'getClueDetail',
+    answer: { ret: 1, data: { poi_info: { ...place, status: 1 } } },
+  });
+  await submit.click();
+  await page.getByText('确定', { exact: true }).click();
+  await expect.element(phone.getByRole('button', { name: '审核中' })).toBeDisabled();
 });

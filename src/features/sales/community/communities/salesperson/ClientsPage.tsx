@@ -16,7 +16,7 @@ import { IconButton } from '#/ui/sales/IconButton';
 import { Menu, type WithMenu } from '#/ui/sales/Menu';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
-import { clueList, communityList, halfClueList, listMenus } from '../lists';
+import { clueList, communityList, leaderList, listMenus, placeList } from '../lists';
 import { ClueCard } from '../shared/ClueCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import { type Clue, type ClueKind, type Community, isReviewed } from '../shared/records';
@@ -45,8 +45,8 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
   private readonly clues = clueList();
   private readonly clueLists = {
     'KP+POI': this.clues.list,
-    KP: halfClueList('KP'),
-    POI: halfClueList('POI'),
+    KP: leaderList(),
+    POI: placeList(),
   };
 
   override componentDidMount() {

@@ -1,3 +1,4 @@
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { Point } from '#/shell/sales/position';
 
@@ -69,6 +70,6 @@ export const isReviewed = ({ status }: Clue) => Number(status) === 1 || Number(s
 
 /** What names a clue of a kind. */
 export const keysOf = ({ kp_id, poi_id }: Clue, kind: ClueKind) => ({
-  ...(kind !== 'POI' && kp_id !== undefined && { kp_id }),
-  ...(kind !== 'KP' && poi_id !== undefined && { poi_id }),
+  ...(kind !== 'POI' && !isEmpty(kp_id) && { kp_id }),
+  ...(kind !== 'KP' && !isEmpty(poi_id) && { poi_id }),
 });
