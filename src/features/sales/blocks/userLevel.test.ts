@@ -8,6 +8,7 @@ test.each([
   { points: 300, start: 100, next: 200, progress: 100, missing: 0 },
   { points: -20, start: -100, next: 0, progress: 80, missing: 20 },
   { points: -150, start: -100, next: 0, progress: 0, missing: 150 },
+  { points: 50, start: 0, next: undefined, progress: 0, missing: 0 },
   { points: undefined, start: undefined, next: undefined, progress: 0, missing: 0 },
 ])('$points points between $start and $next', ({ points, start, next, progress, missing }) => {
   const level = { cur_exp: points, cur_level_exp_require: start, next_level_exp_require: next };

@@ -38,13 +38,14 @@ export function shownLevel({ draft_level_name, draft_level_title, ...held }: Use
 }
 
 const number = (figure: unknown) => Number(figure) || 0;
+const known = (figure?: Figure) => (isEmpty(figure) ? Number.NaN : Number(figure));
 
-/** How far the user is on his way to the next level, in percent. */
+/** How far the user is on his way to the next level, in percent: 0 when a figure is missing. */
 export function promotionProgress(level: UserLevel) {
-  const points = number(level.cur_exp);
-  const next = number(level.next_level_exp_require);
+  const points = known(level.cur_exp);
+  const next = known(level.next_level_exp_require);
   // Below zero the way begins where the level does.
-  const start = points < 0 || next <= 0 ? number(level.cur_level_exp_require) : 0;
+  const start = points < 0 || next <= 0 ? known(level.cur_level_exp_require) : 0;
   const ratio = (points - start) / (next - start) || 0;
   return clamp(ratio, 0, 1) * 100;
 }

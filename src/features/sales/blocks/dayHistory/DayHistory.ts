@@ -65,7 +65,7 @@ export class DayHistory<Row> {
     this.list = new PagedList<Row, DayAndPool, number>({
       ...list,
       load: async (request, asked) => {
-        const { rows, total = 0 } = await load(request, asked);
+        const { rows, total } = await load(request, asked);
         return { rows, rest: total };
       },
     });

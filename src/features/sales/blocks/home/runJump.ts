@@ -38,7 +38,7 @@ export function runJump(
       const { routeName, params: own } = parseServerLink(content);
       if (routeName === 'StoreHistory' || routeName === 'VisitHistory') {
         const { data_type: dataType, pool_type: poolType } = own;
-        if (dataType) openHistory(navigation, routeName, { dataType, poolType: poolType || 0 });
+        openHistory(navigation, routeName, { dataType, poolType: poolType || 0 });
       } else serverNavigate(navigation, { click_url: content, click_params: params });
       break;
     }

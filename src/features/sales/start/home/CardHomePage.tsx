@@ -6,11 +6,12 @@ import type { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
+import { parseServerLink } from '#/shell/sales/openPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { HomeLogo, HomeScreen } from '../../blocks/home/HomeScreen';
-import { runJump } from '../../blocks/home/runJump';
+import { type CardJump, runJump } from '../../blocks/home/runJump';
 import { TargetCards, type TargetRecord } from '../../blocks/home/TargetCards';
 import {
   type CardProps,
@@ -48,6 +49,12 @@ const renderers: CardRenderers = {
   ),
 };
 
+/** Whether it leads to a history without saying of what. */
+function lacksSubject({ jump_content }: CardJump) {
+  const { routeName, params } = parseServerLink(jump_content);
+  return ['StoreHistory', 'VisitHistory'].includes(routeName) && !params.data_type;
+}
+
 const isFloating = ({ template }: TemplateCard) => template === 'FloatWindows';
 
 /** The cards of the day, with how many deliveries are new. */
@@ -82,8 +89,9 @@ export default function CardHomePage() {
     return cards.length > 0 ? cards : (dashboard.value ?? []);
   });
 
-  const press: PressCard = (pressed, params) =>
-    navigation && runJump(navigation, pressed, { params, tabs: true });
+  const press: PressCard = (pressed, params) => {
+    if (navigation && !lacksSubject(pressed)) runJump(navigation, pressed, { params, tabs: true });
+  };
 
   const figures = dashboard.value?.filter(card => !isFloating(card)) ?? [];
   const cards = [...(day.value ?? []), ...figures];

@@ -23,7 +23,7 @@ const isSame = (one: Organisation) => (other: Organisation) => same(one.org_id, 
 interface Place {
   /** From the user's own organisation to the one on show. */
   path: readonly Organisation[];
-  salespeople: number;
+  salespeople?: number;
 }
 
 /** The salespeople or the organisations below an organisation, and what their page offers to choose. */
@@ -49,7 +49,7 @@ export class TeamList {
     const { path, choice } = await this.enter(isFirst ? { ...asked, view: Math.max(usual, 0) } : asked);
     const isOfPeople = listsPeople(menus, choice);
     const field = menus.select_list?.[choice.sort[0]];
-    const { list = [], bd_count: salespeople = 0 } = await getTeamList({
+    const { list = [], bd_count: salespeople } = await getTeamList({
       org_id: choice.organisation.org_id,
       org_user: menus.org_user_list?.[choice.view]?.value,
       tab_menu_type: menus.tab_arr?.[choice.tab]?.key,

@@ -22,7 +22,7 @@ const worth = (price = 0, count = 0) => `¥${price}／${count}张`;
 const rate = (part = 0, whole = 0) => (Number(whole) ? handleFloat((100 * part) / whole) : '0');
 
 function Review({ review }: { review: CouponReview }) {
-  const { today_send_price, today_send_number, today_full_price } = review;
+  const { today_send_price, today_send_number, today_full_price = 0 } = review;
   const { tmonth_full_price = 0, tmonth_send_price = 0, tmonth_send_number } = review;
   const { tmonth_used_price = 0, tmonth_used_number } = review;
   // Differences of prices can have a long tail of decimals.

@@ -49,15 +49,18 @@ export function PayCard({ layout }: { layout: MineLayout }) {
   const hasIncomeCentre = isOn(layout.income_visu);
   const isPaid = hasIncomeCentre || isOn(layout.salary_money_bd);
 
+  const salary = isPaid && !isManager ? 'salary' : undefined;
+  const source = hasIncomeCentre ? 'income centre' : salary;
+
   async function loadPay() {
     if (hasIncomeCentre) return (await getProfitIncomeInfo({ query_type: 'abstract' })).income_total;
-    return isPaid && !isManager ? (await getBdVisualizationDetail()).this_month_salary : undefined;
+    return salary && (await getBdVisualizationDetail()).this_month_salary;
   }
   const paid = useAnswer(async (): Promise<Figure | undefined> => {
     const figure = await loadPay();
     // An answer without one doesn't take away what is there.
     return isEmpty(figure) ? paid.value : figure;
-  }, hasIncomeCentre);
+  }, source);
   const pay = paid.value;
   const summary = useAnswer(
     asked => (asked ? getDeduction({ action: 'entrance' }) : undefined),

@@ -19,7 +19,7 @@ function ownCompass() {
 
 interface Figure {
   link?: string;
-  /** Its name at the service. */
+  /** Its name at the service; a group of figures has none. */
   name?: string;
   /** The period that it is of. */
   dateType?: number | string;
@@ -28,13 +28,14 @@ interface Figure {
 const wholeNumber = (text?: string) => (text ? Number.parseInt(text, 10) : undefined);
 
 /** Opens what stands behind a figure or a group of figures. */
-export function openFigure(navigation: PageNavigation, { link, name = '', dateType }: Figure) {
+export function openFigure(navigation: PageNavigation, { link, name, dateType }: Figure) {
   const { routeName, params } = parseServerLink(link);
   const poolType = wholeNumber(params.pool_type);
   if (routeName === 'ViewCompass') goPage(navigation, routeName, ownCompass());
   else if (routeName === 'VisitHistory') openHistory(navigation, routeName, { dateType, poolType });
   else if (routeName === 'StoreHistory') {
-    const dataType = wholeNumber(params.data_type) ?? dataTypes[name];
-    if (dataType) openHistory(navigation, routeName, { dateType, dataType, poolType });
+    const dataType = wholeNumber(params.data_type) ?? dataTypes[name ?? ''];
+    // A figure has to say what it counts.
+    if (dataType || name === undefined) openHistory(navigation, routeName, { dateType, dataType, poolType });
   } else serverNavigate(navigation, { click_url: link });
 }
