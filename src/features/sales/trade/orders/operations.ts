@@ -32,7 +32,7 @@ interface OrderKeys {
 
 export const orderOperations = {
   getOrderPath: operation<OrderTrack, OrderKeys>({ asSalesperson: true }),
-  fetchOrderDetail: operation<OrderInfo, OrderKeys>(),
+  fetchOrderDetail: operation<OrderInfo, OrderKeys>({ asSalesperson: true }),
   /** Sends a code to the merchant's phone, which proves that he wants the order. */
   sendMsg: operation<unknown, { company_id: Id }>(),
   verifyMsg: operation<unknown, OrderKeys & { code: string }>({ once: ['order_id'] }),
