@@ -1,4 +1,4 @@
-import { Dimensions, Linking } from 'react-native';
+import { Dimensions, Linking, Platform } from 'react-native';
 import { host } from '#/platform/host';
 import { shared } from '#/platform/shared';
 import type { Fields } from '../tracer/state';
@@ -13,6 +13,7 @@ async function gather(user: { sales_id?: unknown; device_id?: unknown }, extra: 
   const { height, width } = Dimensions.get('window');
   return {
     ...device,
+    ...(Platform.OS === 'ios' && { build_product: 'Apple', build_tags: 'Apple' }),
     lat: location?.latitude,
     lng: location?.longitude,
     uid: user.sales_id,
