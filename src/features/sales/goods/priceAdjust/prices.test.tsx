@@ -67,7 +67,7 @@ test('many prices are raised at once, none beyond its limit and no goods twice',
   await found.first().click();
   await found.last().click();
   await phone.getByRole('button', { name: '添加商品' }).click();
-  await expect.element(phone.getByText('不允许重复添加相同商品')).toBeVisible();
+  await expect.element(phone.getByText('不允许重复添加相同商品：新鲜胡萝卜 10斤')).toBeVisible();
 
   await raiseAll('30');
   await expect.element(phone.getByText('超出最高单价 ¥2.16/斤，请修改金额').first()).toBeVisible();
@@ -79,8 +79,8 @@ test('many prices are raised at once, none beyond its limit and no goods twice',
   const [{ s_id, ...others }, ...further] = sent('batchAdjust');
   expect([others.company_id, further]).toEqual([company_id, []]);
   expect(s_id.map(({ ssu_id, apply_price }: Record<string, unknown>) => [ssu_id, apply_price])).toEqual([
-    [700050, '1.98'],
     [700010, '2.00'],
+    [700050, '1.98'],
     [700110, '184.80'],
     [700210, '291.50'],
     [700310, '231.00'],
@@ -94,12 +94,17 @@ test('raised prices are there again after the phone has ended the app', async ()
   open('ViewBatchTurnUp', { company_id });
   await expect.element(prices.first()).toHaveValue('1.8');
   const count = prices.elements().length;
-  await prices.first().fill('2');
+  await phone.getByText('添加商品').click();
+  await phone.getByPlaceholder('请输入想要搜索的商品').fill('胡萝卜');
+  await userEvent.keyboard('{Enter}');
+  await phone.getByRole('checkbox').last().click();
+  await phone.getByRole('button', { name: '添加商品' }).click();
+  await phone.getByLabelText('新鲜胡萝卜 50斤单价').fill('2');
   await userEvent.tab();
 
   // An ended app closes no page: the first one stays as it is.
   open('ViewBatchTurnUp', { company_id });
-  await expect.poll(() => prices.elements().length).toBe(2 * count);
-  await expect.element(prices.nth(count)).toHaveValue('2.00');
-  await expect.element(prices.nth(count + 1)).toHaveValue('168');
+  await expect.poll(() => prices.elements().length).toBe(2 * (count + 1));
+  await expect.element(prices.nth(count + 1)).toHaveValue('2.00');
+  await expect.element(prices.nth(count + 2)).toHaveValue('1.8');
 });

@@ -8,14 +8,18 @@ import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FlatList } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { askPercent } from './askPercent';
-import { earningsOf, isChanged, namesTwice, problemOf, raisedBy, withUnits } from './batch';
+import { earningsOf, isChanged, problemOf, raisedBy, withUnits } from './batch';
 import { PayerNote } from './PayerNote';
 import { PricesPage } from './PricesPage';
 import { inCents, money, type NewPrice, type PricedUnit, type PriceParams } from './prices';
 import { RaiseCard } from './RaiseCard';
 import { SummaryBar } from './SummaryBar';
 
-const TWICE = '不允许重复添加相同商品';
+/** What was typed for a unit, and which one it is if the page didn't begin with it. */
+interface Typed {
+  price: string;
+  added?: object;
+}
 
 interface State {
   prices: readonly NewPrice[];
@@ -28,24 +32,40 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
-    if (this.state.prices.length === 0) this.setState({ prices: withUnits([], units) }, this.keepPrices);
+    if (this.state.prices.length === 0) this.setState({ prices: this.batchWith(units) }, this.keepPrices);
   };
 
-  /** Only raised ones: the others may have changed by then, and a field is emptied by a mere touch. */
-  private readonly keepPrices = () =>
-    this.keepInput<Record<Id, string>>(
+  private batchWith(units: readonly PricedUnit[]) {
+    const [prices, repeated] = withUnits(this.state.prices, units, this.prices.key);
+    const names = repeated.map(({ unit }) => unit.card.title);
+    if (names.length > 0) nativeBridge.showToast(`不允许重复添加相同商品：${names.join('、')}`);
+    return prices;
+  }
+
+  private readonly keepPrices = () => {
+    const begun = new Set(this.state.prices.map(({ unit }) => unit));
+    // A field is emptied by a mere touch.
+    const typedFor = ({ unit, price }: NewPrice): Typed => ({
+      price: price || String(unit.price),
+      added: begun.has(unit) ? undefined : unit.record,
+    });
+    this.keepInput<Record<Id, Typed>>(
       `raised prices for ${this.owner}`,
       () =>
-        Object.fromEntries(
-          this.state.prices
-            .filter(raised => raised.price !== '' && isChanged(raised))
-            .map(({ unit, price }) => [String(unit.ssu_id), price]),
-        ),
+        Object.fromEntries(this.state.prices.map(raised => [String(raised.unit.ssu_id), typedFor(raised)])),
       typed =>
-        this.setState(({ prices }) => ({
-          prices: prices.map(({ unit, price }) => ({ unit, price: typed[String(unit.ssu_id)] ?? price })),
-        })),
+        this.setState(({ prices }) => {
+          const added = Object.values(typed).flatMap(entry => entry?.added ?? []);
+          const [all] = withUnits(prices, added.map(this.prices.unitOf), this.prices.key);
+          return {
+            prices: all.map(({ unit, price }) => ({
+              unit,
+              price: typed[String(unit.ssu_id)]?.price ?? price,
+            })),
+          };
+        }),
     );
+  };
 
   private type({ ssu_id }: PricedUnit, price: string) {
     this.setState(({ prices }) => ({
@@ -57,10 +77,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     const { routes, params, unitOf } = this.prices;
     this.report('addGoods');
     const records = await this.askPage(routes.addition, params);
-    if (!records) return;
-    const prices = withUnits(this.state.prices, records.map(unitOf));
-    if (prices.length < this.state.prices.length + records.length) nativeBridge.showToast(TWICE);
-    this.setState({ prices });
+    if (records) this.setState({ prices: this.batchWith(records.map(unitOf)) });
   };
 
   private readonly raiseAll = async () => {
@@ -72,10 +89,6 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly submit = submitOnce(async () => {
     this.report('submitBatch');
     const prices = this.state.prices.map(raised => ({ ...raised, price: inCents(raised) }));
-    if (namesTwice(prices, this.prices.key)) {
-      nativeBridge.showToast(TWICE);
-      return;
-    }
     await nativeBridge.showToast(await this.prices.raise(prices), 'success');
     this.finishPage();
   });

@@ -18,19 +18,21 @@ export function problemOf(raised: NewPrice) {
 export const earningsOf = (prices: readonly NewPrice[]) =>
   prices.reduce((sum, raised) => sum + (raiseOf(raised) || 0) * raised.unit.size, 0);
 
-/** Puts units in front of the others, each once, with the prices that they have: one without can't be raised. */
-export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[]) {
-  const known = new Set(prices.map(({ unit }) => unit.ssu_id));
-  const fresh = units.filter(
-    ({ ssu_id, price }) => !Number.isNaN(price) && !known.has(ssu_id) && known.add(ssu_id),
+/**
+ * Puts units in front of the others, with the prices that they have: one without can't be raised. Gives the batch, and
+ * what left it again since a request can name only one of them.
+ */
+export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[], key: Prices['key']) {
+  const added = units
+    .filter(({ price }) => !Number.isNaN(price))
+    .map(
+      unit => prices.find(known => known.unit.ssu_id === unit.ssu_id) ?? { unit, price: String(unit.price) },
+    );
+  const all = [...added, ...prices];
+  const isFirst = all.map(
+    ({ unit }, place) => all.findIndex(other => other.unit[key] === unit[key]) === place,
   );
-  return [...fresh.map(unit => ({ unit, price: String(unit.price) })), ...prices];
-}
-
-/** Whether a request would have to name the same goods twice. */
-export function namesTwice(prices: readonly NewPrice[], key: Prices['key']) {
-  const changed = prices.filter(isChanged).map(({ unit }) => unit[key]);
-  return new Set(changed).size < changed.length;
+  return [all.filter((_, place) => isFirst[place]), all.filter((_, place) => !isFirst[place])];
 }
 
 /** Raises by so many percent of the old prices; those that were emptied or can't be read stay. */
