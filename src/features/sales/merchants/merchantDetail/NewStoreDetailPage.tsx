@@ -24,7 +24,7 @@ import { merchantCalls } from '../../fieldWork/visits/shared/phone/PhoneCall';
 import { PhoneVisitPanel } from '../../fieldWork/visits/shared/phone/PhoneVisitPanel';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { BottomArea } from './bottom/BottomArea';
-import { FloatingVisitButton } from './bottom/VisitButton';
+import { FloatingButtons } from './bottom/FloatingButtons';
 import { SectionTabs } from './cards/SectionTabs';
 import { type DetailPage, DetailPageContext } from './detailPage';
 import { showDropAlert } from './dropAlert';
@@ -233,13 +233,14 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
               unreadCount={this.state.unreadCount}
               onVisit={this.visitMerchant}
             />
-            <FloatingVisitButton
+            <FloatingButtons
               visit={this.visit}
               aside={this.aside}
-              onPress={() => {
+              onVisit={() => {
                 this.clickCommon(clicks.floatingWindow);
                 this.visitMerchant();
               }}
+              onComplain={() => this.goPage('ViewDebunk', { title: '商户详情页', pageSign: 'detail' })}
             />
             <PhoneVisitPanel merchant={this.merchant} call={this.call} />
             <Guide
