@@ -3,7 +3,7 @@ import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import {
   type ChosenMerchant,
-  chooseMerchant,
+  chooseOwnMerchant,
 } from '#/features/sales/merchants/merchantSearch/shared/chooseMerchant';
 import { findMerchant } from '#/features/sales/merchants/merchantSearch/shared/findMerchant';
 import { isEmpty } from '#/platform/functions';
@@ -70,7 +70,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
   };
 
   private readonly chooseMerchant = async () => {
-    const merchant = await chooseMerchant(this);
+    const merchant = await chooseOwnMerchant(this);
     if (merchant) this.setState({ merchant });
   };
 

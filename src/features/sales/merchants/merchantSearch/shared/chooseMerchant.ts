@@ -15,3 +15,9 @@ export async function chooseMerchant(page: Pick<AnyPage, 'askPage'>, groups = '0
   const card = await page.askPage('SearchAll', { jumpGroup: groups, dismissSearchTypeBar: groups === '0' });
   return card && merchantOfCard(card);
 }
+
+/** The same for one of his own, by a keyword alone. */
+export async function chooseOwnMerchant(page: Pick<AnyPage, 'askPage'>) {
+  const card = await page.askPage('SearchSingle', { searchType: '0' });
+  return card && merchantOfCard(card);
+}
