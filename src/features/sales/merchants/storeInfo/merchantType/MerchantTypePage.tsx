@@ -134,33 +134,33 @@ export default class MerchantTypePage extends PageBase<Params, State> {
     }
   }
 
-  private readonly renderTree = (tree: TypeNode[]) => {
-    const { path, chosen } = this.state;
+  private readonly renderTree = (tree: TypeNode[]) => (
+    <Picker.Menu
+      data={tree}
+      level={3}
+      value={this.state.path}
+      fieldNames={{ label: 'name', value: 'code', children: 'items' }}
+      onChange={this.pick}
+    />
+  );
+
+  private renderChosen() {
+    const { chosen } = this.state;
+    if (chosen.length === 0) return null;
     return (
-      <>
-        <Picker.Menu
-          data={tree}
-          level={3}
-          value={path}
-          fieldNames={{ label: 'name', value: 'code', children: 'items' }}
-          onChange={this.pick}
-        />
-        {chosen.length > 0 && (
-          <View style={styles.tags}>
-            {chosen.map(type => (
-              <Tag
-                key={type.code}
-                size={14}
-                text={type.name}
-                closeable={isEmpty(type.op_del) || isYes(type.op_del)}
-                onClose={() => this.setState({ chosen: without(chosen, [type]) })}
-              />
-            ))}
-          </View>
-        )}
-      </>
+      <View style={styles.tags}>
+        {chosen.map(type => (
+          <Tag
+            key={type.code}
+            size={14}
+            text={type.name}
+            closeable={isEmpty(type.op_del) || isYes(type.op_del)}
+            onClose={() => this.setState({ chosen: without(chosen, [type]) })}
+          />
+        ))}
+      </View>
     );
-  };
+  }
 
   override render() {
     const { found } = this.state;
@@ -171,7 +171,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
           this.report(clicks.back);
           this.goBack();
         }}
-        right={this.tree.isKnown ? '保存' : undefined}
+        right="保存"
         onPressRight={this.save}
       >
         <SearchBar
@@ -192,7 +192,12 @@ export default class MerchantTypePage extends PageBase<Params, State> {
             ))}
           </ScrollView>
         ) : (
-          <AnswerView answer={this.tree}>{this.renderTree}</AnswerView>
+          <>
+            <View style={styles.tree}>
+              <AnswerView answer={this.tree}>{this.renderTree}</AnswerView>
+            </View>
+            {this.renderChosen()}
+          </>
         )}
       </SalesPage>
     );
@@ -201,6 +206,7 @@ export default class MerchantTypePage extends PageBase<Params, State> {
 
 const styles = StyleSheet.create({
   search: { backgroundColor: colors.white },
+  tree: { flex: 1 },
   tags: {
     flexDirection: 'row',
     flexWrap: 'wrap',
