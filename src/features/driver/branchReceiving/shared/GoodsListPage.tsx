@@ -62,7 +62,7 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   abstract readonly calls: GoodsCalls;
   readonly cardLook: Partial<CheckGoodsCardProps> = {};
 
-  private readonly list = new PagedList<GoodsCardRecord, undefined, GoodsListAnswer>({
+  protected readonly list = new PagedList<GoodsCardRecord, undefined, GoodsListAnswer>({
     end: 'first answer',
     load: async ({ isAsked }) => {
       const answer = await this.calls.load({ ...this.params, ...(await listPosition(isAsked)) });

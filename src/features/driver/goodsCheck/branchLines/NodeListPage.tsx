@@ -35,6 +35,7 @@ export default class NodeListPage extends PageBase {
       try {
         const answer = await send(request);
         if (answer?.task) this.list.replace(node, answer.task);
+        else this.list.reload();
       } catch (refusal) {
         offerAdditionalTask(refusal, request);
       }

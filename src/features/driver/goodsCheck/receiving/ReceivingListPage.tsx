@@ -79,7 +79,8 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
 
   override componentDidMount() {
     this.list.refresh();
-    this.keepFresh(this.filter);
+    // While a search hides the list, the buttons below are still those that came with it.
+    this.keepFresh(this.filter, this.list);
     this.filter.refresh();
   }
 

@@ -2,6 +2,7 @@ import { type GoodsCalls, GoodsListPage } from '#/features/driver/branchReceivin
 import { isEmpty } from '#/platform/functions';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
+import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { inspectionOperations } from './operations';
 import type { WeightContent } from './records';
 import { showWeightInspection } from './showWeightInspection';
@@ -29,12 +30,19 @@ export default class InspectionGoodsPage extends GoodsListPage {
     };
   }
 
-  /** The service may want a check first. */
+  /** The service may want a check first, or say in a normal answer that the goods can't be received. */
   protected override async receiveAll(content: object) {
     const answer = await inspectionScanGoods(await this.request(content));
-    if (isEmpty(answer?.alertResponse?.alertButtons)) this.finish(answer);
+    const { success = 1, responseType = 2, alertResponse } = answer ?? {};
+    const wantsCheck = !isEmpty(alertResponse?.alertButtons);
+    if (success === 1 && responseType === 2 && !wantsCheck) {
+      this.finish(answer);
+      return;
+    }
+    this.list.reload();
+    if (!wantsCheck) nativeBridge.showToast('全部收货失败');
     else {
-      showSpotCheck(answer?.alertResponse, button =>
+      showSpotCheck(alertResponse, button =>
         runStep(button, { weigh: this.weigh, receiveAll: this.receiveAgain }),
       );
     }

@@ -55,13 +55,10 @@ export default class InspectionListPage extends ReceivingListPage {
       const refusal = failure as (SpotCheckAlert & { responseType?: number }) | undefined;
       if (refusal?.responseType === 1 || refusal?.responseType === 2) this.showAlert(refusal);
       else announce();
-      return;
+      throw failure;
     }
-    if (!answer) {
-      announce();
-      return;
-    }
-    if (answer.responseType === 2) {
+    if (!answer) announce();
+    else if (answer.responseType === 2) {
       this.result.current?.show(answer.scanResult);
       announce(answer);
     } else {
@@ -84,10 +81,9 @@ export default class InspectionListPage extends ReceivingListPage {
       const request = { ...(await this.request(content)), checkWeight };
       const answer = await weightSpection(request);
       this.result.current?.show(undefined);
-      if (answer?.success === 2) {
-        if (!isEmpty(answer.voiceMsg)) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
-        this.reloadAll();
-      } else this.showAlert(answer);
+      if (answer?.success !== 2) this.showAlert(answer);
+      else if (!isEmpty(answer.voiceMsg)) nativeBridge.callNativeVoiceSpeak(answer.voiceMsg);
+      this.reloadAll();
     } catch (failure) {
       announce();
       throw failure;

@@ -98,6 +98,9 @@ test('goods are received in part, reported short with the number shown, and all 
   await receiveAll();
   await phone.getByText('好的').click();
   await expect.element(phone.getByText('请先称重')).not.toBeInTheDocument();
+  gateway.next({ path: 'receiveByScanCode', answer: { ret: 1, data: { responseType: 2, success: 0 } } });
+  await receiveAll();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('全部收货失败'));
   await receiveAll();
   await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
 });

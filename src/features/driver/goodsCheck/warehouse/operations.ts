@@ -21,6 +21,7 @@ const OPERATE = `${V2_API}/driverCheckOperateService/driverCheckOperateService`;
 const TASK_DETAIL = `${V2_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`;
 const TASK_SUBMIT = `${V2_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`;
 const quiet = { loading: false };
+const changesCheck = { once: cardIds, accepts: (answer?: CompletionAnswer) => answer?.checkResult === '1' };
 
 export const warehouseCheckOperations = {
   mainCheckGetStatisticsInfo: operation<CheckCentreAnswer, PageParams>(
@@ -41,23 +42,23 @@ export const warehouseCheckOperations = {
   ),
   mainCheckConfirmCheck: operation<CheckAnswer, PageParams & { checkCount: number }>(
     `${OPERATE}/confirmCheck`,
-    { once: cardIds, undoes: 'mainCheckCancelCheck' },
+    { ...changesCheck, undoes: 'mainCheckCancelCheck' },
   ),
   mainCheckCancelCheck: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelCheck`, {
-    once: cardIds,
+    ...changesCheck,
     undoes: 'mainCheckConfirmCheck',
   }),
   mainCheckConfirmLack: operation<CheckAnswer, PageParams & { reportCount: number; reason: string }>(
     `${OPERATE}/confirmLack`,
-    { once: cardIds, undoes: 'mainCheckCancelLack' },
+    { ...changesCheck, undoes: 'mainCheckCancelLack' },
   ),
   mainCheckCancelLack: operation<CheckAnswer, PageParams>(`${OPERATE}/cancelLack`, {
-    once: cardIds,
+    ...changesCheck,
     undoes: 'mainCheckConfirmLack',
   }),
   mainCheckconfirmCompleted: operation<CompletionAnswer, PageParams & { isConfirmed: 0 | 1 }>(
     `${OPERATE}/confirmCompleted`,
-    { once: cardIds },
+    changesCheck,
   ),
   mainCheckGetQrCode: operation<{ content?: string | QRCode }, PageParams>(
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,

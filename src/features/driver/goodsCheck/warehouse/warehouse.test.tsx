@@ -39,7 +39,7 @@ test('a driver checks goods, reports a shortage and closes the check', async () 
   expect(sent('confirmCompleted')).toMatchObject([{ isConfirmed: 0 }, { isConfirmed: 1 }]);
 });
 
-test('a refused check leaves its row; a second press while it runs sends nothing', async () => {
+test('a refused check leaves its row, and the list loads again; a second press while it runs sends nothing', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewMainCheckGoodsList');
   const check = phone.getByText('核货', { exact: true });
@@ -53,6 +53,7 @@ test('a refused check leaves its row; a second press while it runs sends nothing
   await phone.getByText('知道了').click();
   await expect.element(phone.getByText('冷冻鸡翅中').first()).toBeVisible();
   await expect.element(phone.getByText('已核：0')).toBeVisible();
+  expect(sent('query')).toHaveLength(2);
 });
 
 test('goods are found by their code, and only when the driver searches', async () => {
