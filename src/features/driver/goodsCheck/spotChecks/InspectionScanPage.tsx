@@ -27,7 +27,7 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   /** Sent again when the driver comes back from another page: he may have dealt with what it asked for. */
   private scanCode = '';
   private wasCovered = false;
-  /** The answer follows from what the driver did by hand, so the phone needn't call him. */
+  /** The next answer follows from what the driver did on the screen, so the phone needn't call him. */
   private isQuiet = false;
 
   override componentDidMount() {
@@ -37,14 +37,12 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
     });
     this.whenShown(() => {
       this.loadCount();
-      if (this.wasCovered && this.scanCode) this.checkQuietly(this.scanCode);
+      if (this.wasCovered && this.scanCode) {
+        this.isQuiet = true;
+        this.check(this.scanCode);
+      }
       this.wasCovered = false;
     });
-  }
-
-  private checkQuietly(code: string, more?: object) {
-    this.isQuiet = true;
-    return this.check(code, more);
   }
 
   private readonly loadCount = submitOnce(async () => {
@@ -70,20 +68,22 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   /** The camera still sees the parcel that this is about, and would ask again and again. */
   private async ask(alert: SpotCheckAlert | undefined) {
     this.setState({ isScan: false });
-    if (!(await showSpotCheck(alert, this.goOn))) this.setState({ isScan: true });
+    if (!(await showSpotCheck(alert, button => this.goOn(button)))) this.setState({ isScan: true });
   }
 
-  private readonly goOn = (button: ServerActionFields) => {
+  private goOn(button: ServerActionFields, isQuiet = false) {
     this.setState({ isScan: true });
-    runStep(button, { weigh: this.weigh, receiveAll: this.receiveAll });
-  };
+    runStep(button, { weigh: content => this.weigh(content, isQuiet), receiveAll: this.receiveAll });
+  }
 
-  private readonly weigh = submitOnce(async (content: WeightContent) => {
+  private readonly weigh = submitOnce(async (content: WeightContent, isQuiet: boolean) => {
     const scanAgain = () => this.setState({ isScan: true });
     this.setState({ isScan: false });
     const checkWeight = await showWeightInspection(content, scanAgain);
     scanAgain();
-    if (checkWeight) await this.checkQuietly('', { ...content, checkWeight });
+    if (!checkWeight) return;
+    this.isQuiet = isQuiet;
+    await this.check('', { ...content, checkWeight });
   });
 
   private readonly receiveAll = submitOnce(async (content: object) => {
@@ -97,7 +97,7 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   override renderCard({ responseType, scanResult }: InspectionScanAnswer) {
     if (responseType !== 2) return null;
     const onOpen = () => click(ViewInspectionScan.clickScanCard);
-    return <CodeCard answer={scanResult} onOpen={onOpen} buttonClick={this.goOn} />;
+    return <CodeCard answer={scanResult} onOpen={onOpen} buttonClick={button => this.goOn(button, true)} />;
   }
 
   override render() {
