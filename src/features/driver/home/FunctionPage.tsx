@@ -31,19 +31,22 @@ function addressOf({ moduleCode, moduleUrl }: FunctionModule) {
 
 /** The driver's landing page: a tile for each of his tasks. */
 export default class FunctionPage extends PageBase {
-  /** A tile keeps its count until the service names another one. */
-  private readonly counts = new Answer(async () => {
-    const latest = (await getModuleCornerNum(menu)) ?? [];
-    const codes = latest.map(({ moduleCode }) => moduleCode);
-    return [...latest, ...this.knownCounts.filter(({ moduleCode }) => !codes.includes(moduleCode))];
+  /** What the service has counted, the latest first. */
+  private readonly counts: Answer<CornerCount[][]> = new Answer(async () => {
+    const latest = await getModuleCornerNum(menu);
+    return latest?.length ? [latest, ...this.validCounts] : this.validCounts;
   });
-  private readonly list = new PagedList<ModuleGroup>({
+  /** The rest is what was counted last when the menu came. */
+  private readonly list = new PagedList<ModuleGroup, undefined, CornerCount[]>({
     end: 'first answer',
-    load: () => getChildrenModule(menu),
+    load: async () => ({ rows: await getChildrenModule(menu), rest: this.counts.value?.[0] }),
   });
 
-  private get knownCounts(): CornerCount[] {
-    return this.counts.value ?? [];
+  /** A tile that isn't counted any more keeps its count until the menu comes anew. */
+  private get validCounts(): CornerCount[][] {
+    const counts = this.counts.value ?? [];
+    const { rest } = this.list;
+    return rest ? counts.slice(0, counts.indexOf(rest) + 1) : counts;
   }
 
   override componentDidMount() {
@@ -70,7 +73,7 @@ export default class FunctionPage extends PageBase {
         <DriverList
           list={this.list}
           renderItem={({ item }) => {
-            const [{ moduleName, childModule }] = withCounts([item], this.knownCounts);
+            const [{ moduleName, childModule }] = withCounts([item], this.validCounts.flat());
             if (!childModule?.length) return null;
             return <ModuleGrid name={moduleName} data={childModule} onPress={this.open} />;
           }}

@@ -54,6 +54,11 @@ export default class TaskMonitorPage extends PageBase<Params> {
     return { queryType, queryTime, stationRegionId, batchId };
   }
 
+  private readonly choose = (_: string, tabIndex: number) => {
+    this.info.refresh();
+    this.list.show(tabIndex);
+  };
+
   private readonly openMerchants = (params: MerchantsParams) =>
     this.goPage('ViewMonitorDetail', { ...params });
 
@@ -67,7 +72,7 @@ export default class TaskMonitorPage extends PageBase<Params> {
           )}
           activeTab={this.list.choice}
           activeTextColor="$primary_color"
-          onChange={(_: string, tabIndex: number) => this.list.show(tabIndex)}
+          onChange={this.choose}
         />
         <DriverList
           list={this.list}
