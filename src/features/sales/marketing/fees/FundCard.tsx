@@ -40,6 +40,8 @@ export function FundCard({ kind, onPressChart }: Props) {
         ]}
         activeKey={chart}
         style={styles.tabs}
+        activeSwitchStyle={styles.activeTab}
+        activeTextStyle={styles.activeText}
         onClick={press}
       />
       <AnswerView load={async () => (await getChartData({ expenses_type: kind })).data ?? []} height={330}>
@@ -91,6 +93,8 @@ const Fund = ({ kind, fund }: { kind: FeeKind; fund: CurrentFund }) => (
 const styles = StyleSheet.create({
   card: { gap: 12, paddingVertical: 12, backgroundColor: colors.white },
   tabs: { alignSelf: 'center' },
+  activeTab: { backgroundColor: colors.blue },
+  activeText: { fontWeight: 'bold' },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
   entry: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 8, height: 8, borderRadius: 4 },

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
+import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
@@ -99,7 +100,7 @@ export function KindFees({ kind, filters }: Props) {
   };
 
   const card = <FundCard kind={kind} onPressChart={name => report(clicks.tab2, { select_bar_type: name })} />;
-  if (!filter) return card;
+  if (!filter) return <PageScroll>{card}</PageScroll>;
   return (
     <SalesList
       list={expenses}
