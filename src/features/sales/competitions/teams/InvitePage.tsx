@@ -27,7 +27,7 @@ export default class InvitePage extends PageBase<Partial<OfLeague>> {
         page: pageNum,
         pageSize,
       });
-      return { rows: member_list, rest: pageNum === 1 ? rest : undefined };
+      return { rows: member_list, rest };
     },
   });
 
