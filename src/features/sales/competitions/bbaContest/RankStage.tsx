@@ -1,11 +1,13 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { GOLD } from './look';
 import type { BBARankEntry, BBARanking } from './records';
 
 /** What an entry is ranked by. */
-export const rankedBy = ({ value, medal_nums }: BBARankEntry) => value || `${medal_nums ?? 0} 勋章`;
+export const rankedBy = ({ value, medal_nums }: BBARankEntry) =>
+  isEmpty(value) ? `${medal_nums ?? 0} 勋章` : value;
 
 const Place = ({ entry, isFirst }: { entry?: BBARankEntry; isFirst?: boolean }) => (
   <View style={[styles.place, isFirst && styles.first]}>

@@ -17,8 +17,9 @@ export function SuperLeagueMineCard() {
   ).value;
   if (season?.sale_season_is_show !== 1) return null;
 
-  const hasStarted = season.season_id !== undefined;
-  const canOpen = hasStarted && !Number.isNaN(Number(season.season_id));
+  // A season that is still without an id is there all the same: the service sends null for it.
+  const hasStarted = 'season_id' in season;
+  const canOpen = hasStarted && !Number.isNaN(Number(season.season_id ?? 0));
   function open() {
     if (!hasStarted) nativeBridge.showToast('赛季未开始');
     if (canOpen) goPage(isManager ? 'ViewTeamLeagueCoin' : 'ViewSalerLeagueSeason');
