@@ -16,6 +16,8 @@ export interface RequestOptions {
   ignoreErrorCode?: number[];
   /** Runs when the user has pressed the button of the alert that tells a refusal. */
   errorAlertConfirmCb?: () => void;
+  /** What it is about as well, where the service needs no word of that: for operations declared with `once`. */
+  about?: object;
   /** What a report of the failure tells of the call in place of its parameters. */
   reportParams?: object;
 }

@@ -96,7 +96,7 @@ function call(name: string, operation: SalesOperation): ApiFunction {
       ? sendOnce({
           name,
           params,
-          about: subjectOf(params, operation.once),
+          about: subjectOf({ ...params, ...options.about }, operation.once),
           accepts: operation.accepts,
           undoes: operation.undoes,
           whoAsks: whoWorks,

@@ -56,7 +56,12 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
     this.list.reload();
   });
 
-  private readonly assign = () => assignTask({ onAssigned: this.list.reload });
+  private readonly assign = () =>
+    assignTask({
+      companyIds: this.list.rows.map(idOf).join(),
+      areCollected: true,
+      onAssigned: this.list.reload,
+    });
 
   override render() {
     const { ticked } = this.state;

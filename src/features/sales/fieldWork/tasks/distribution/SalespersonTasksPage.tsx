@@ -48,16 +48,18 @@ export default class SalespersonTasksPage extends PageBase<Params, { isPoolOpen:
     pageSize: 5,
     end: 'empty page',
     load: async ({ pageNum, pageSize }, { task_status, pool }) => {
-      const answer = await getBdTaskCompanyList({
+      const {
+        company_list: rows,
+        total,
+        count = 0,
+      } = await getBdTaskCompanyList({
         bd_position_id: this.getParam('positionId') || undefined,
         task_status,
         page: pageNum,
         page_size: pageSize,
         is_service_object_pirvate: pool === '' ? undefined : pool,
       });
-      const { company_list: rows, total = answer.count ?? 0 } = answer;
-      // A page after the last one counts nothing.
-      return { rows, rest: pageNum === 1 || rows?.length ? total : undefined };
+      return { rows, rest: total ?? count };
     },
   });
 

@@ -68,22 +68,25 @@ function TaskAssignModal({ options, submit, close }: FormProps) {
 }
 
 interface Options {
-  /** Without them the task is for all merchants that have been collected. */
-  companyIds?: string;
+  /** The merchants that the task is for, with "," between them. */
+  companyIds: string;
+  /** They are all that have been collected: the service knows them. */
+  areCollected?: boolean;
   onAssigned: () => void;
 }
 
 /** Asks which salesperson shall do which task until when, and gives it to him. */
-export const assignTask = submitOnce(async ({ companyIds, onAssigned }: Options) => {
+export const assignTask = submitOnce(async ({ companyIds, areCollected, onAssigned }: Options) => {
   const options = await getTaskOb(undefined, { showLoading: true });
   const send = async ({ task_list, task_end_time, bd_list }: Choice, close: () => void) => {
-    const text = await assignTaskToBd({
+    const task = {
       task_type: task_list?.value,
       task_end_time: task_end_time?.value,
       bd_position_id: bd_list?.value,
       mock_position_id: bd_list?.value,
-      company_ids: companyIds,
-    });
+    };
+    const merchants = { company_ids: companyIds };
+    const text = await assignTaskToBd(areCollected ? task : { ...task, ...merchants }, { about: merchants });
     await nativeBridge.showToast(text, 'success');
     close();
     onAssigned();

@@ -5,6 +5,17 @@ import { computeCenter } from './areas';
 
 const [, manager] = salespeople;
 
+/** Chooses the first task, day and salesperson, and gives the task. */
+async function fillIn(phone: Awaited<ReturnType<typeof salesPhone>>['phone']) {
+  const confirm = phone.getByText('确定', { exact: true });
+  for (const row of ['任务名称', '截止时间', '执行销售']) {
+    await phone.getByText(row).click();
+    await confirm.last().click();
+    await expect.poll(() => confirm.elements().length).toBe(1);
+  }
+  await confirm.click();
+}
+
 test('a manager opens an area on the map, and gives a task for one of its groups', async () => {
   const { phone, open, sent } = await salesPhone({ person: manager });
   open('ViewTaskDistribute');
@@ -17,13 +28,7 @@ test('a manager opens an area on the map, and gives a task for one of its groups
   await groups.first().click();
   await expect.element(phone.getByText('移除多选')).toBeVisible();
   await phone.getByText('分配任务').click();
-  const confirm = phone.getByText('确定', { exact: true });
-  for (const row of ['任务名称', '截止时间', '执行销售']) {
-    await phone.getByText(row).click();
-    await confirm.last().click();
-    await expect.poll(() => confirm.elements().length).toBe(1);
-  }
-  await confirm.click();
+  await fillIn(phone);
   await expect.element(phone.getByText('任务名称')).not.toBeInTheDocument();
 
   const [{ company_ids }] = sent('opPrepareTaskCompany');
@@ -31,6 +36,28 @@ test('a manager opens an area on the map, and gives a task for one of its groups
   expect(sent('assignTaskToBd')).toMatchObject([
     { company_ids, task_type: 'brannock_project', bd_position_id: 7101, mock_position_id: 7101 },
   ]);
+});
+
+test('after a lost answer, only a task for the same collected merchants is doubted', async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: manager });
+  const assignFor = async (...ids: number[]) => {
+    const company_list = ids.map(company_id => ({ company_info: { company_id, name: `${company_id}号店` } }));
+    gateway.next({ path: 'getPrepareCompanyList', answer: { ret: 1, data: { company_list } } });
+    open('ViewMultiSelMerchantList');
+    await expect.element(phone.getByText(`${ids.at(-1)}号店`)).toBeVisible();
+    await phone.getByText('任务分配').last().click();
+    await fillIn(phone);
+  };
+  gateway.next({ path: 'assignTaskToBd', lost: true });
+  await assignFor(1, 2);
+  await phone.getByText('确定', { exact: true }).last().click();
+  await phone.getByLabelText('关闭').click();
+  await assignFor(3);
+  await expect.poll(() => sent('assignTaskToBd')).toHaveLength(2);
+  await expect.element(phone.getByText('任务名称')).not.toBeInTheDocument();
+  await assignFor(4, 2);
+  await expect.element(phone.getByText('再次提交', { exact: true })).toBeVisible();
+  expect(sent('assignTaskToBd')[0]).not.toHaveProperty('company_ids');
 });
 
 test('collected merchants are taken out again', async () => {
