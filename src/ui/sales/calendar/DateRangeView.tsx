@@ -46,14 +46,15 @@ export function DateRangeView({
   onClick,
   ...props
 }: DateRangeViewProps) {
+  const hasOnlyDays = tabsOfDays.includes(tabName);
   const [maxDate] = useState(() => dayjs(props.maxDate));
   const [period, setPeriod] = useState(() =>
-    periodAround(props.date ?? maxDate, units[dataType - 1], maxDate),
+    periodAround(props.date ?? maxDate, hasOnlyDays ? 'day' : units[dataType - 1], maxDate),
   );
   const { showToast } = salesServices();
 
   const chooseUnit = (unit: Unit) => {
-    if (unit !== 'day' && tabsOfDays.includes(tabName)) showToast('目标和任务只能按照单日查询');
+    if (unit !== 'day' && hasOnlyDays) showToast('目标和任务只能按照单日查询');
     else if (unit !== period.unit) setPeriod(periodAround(maxDate, unit, maxDate));
     onClick?.(unit);
   };
