@@ -59,17 +59,19 @@ export default ({ customerVisits }: SampleRun): Handlers => {
     });
     return visit;
   };
+  /** He was visited when he was found. */
+  const firstVisit = (kp_id: unknown) =>
+    visitTo(kp_id, {
+      c_t: `${find(kp_id).c_t} 10:30`,
+      visit_reason: '介绍商品',
+      visit_content: '想看看冻品的价格',
+      status: 1,
+      bd_name: seller.sales_name,
+    });
+  const isNew = (kp_id: unknown) => dayjs().isSame(find(kp_id).c_t, 'day');
   const visitsOf = (kp_id: unknown, kind: 'face' | 'tel') => {
     const key = `${kind}-${kp_id}`;
-    const known = visits.get(key) ?? [
-      visitTo(kp_id, {
-        c_t: dayjs().subtract(3, 'day').format('YYYY-MM-DD HH:mm'),
-        visit_reason: '介绍商品',
-        visit_content: '想看看冻品的价格',
-        status: 1,
-        bd_name: seller.sales_name,
-      }),
-    ];
+    const known = visits.get(key) ?? (isNew(kp_id) ? [] : [firstVisit(kp_id)]);
     visits.set(key, known);
     return known;
   };

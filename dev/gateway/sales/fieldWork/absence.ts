@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { absenceOperations } from '#/features/sales/fieldWork/absence/operations';
 import type { Absence } from '#/features/sales/fieldWork/absence/records';
 import config from '#config';
@@ -14,6 +14,7 @@ interface SampleAbsence {
   status: string;
   from: string;
   to: string;
+  filed: Dayjs;
 }
 
 const dayBefore = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
@@ -25,14 +26,18 @@ const past = Array.from({ length: 23 }, (_, index): SampleAbsence => {
     status: index % 5 === 2 ? '3' : '2',
     from: dayBefore(from),
     to: dayBefore(from - (index % 3)),
+    filed: dayjs()
+      .subtract(from + 1, 'day')
+      .hour(9)
+      .minute(30),
   };
 });
 
-const answerOf = ({ reason, status, from, to }: SampleAbsence, index: number): Absence => ({
+const answerOf = ({ reason, status, from, to, filed }: SampleAbsence, index: number): Absence => ({
   title: reasons[reason],
   from_dt: from,
   to_dt: to,
-  create_time: dayjs(from).subtract(1, 'day').format('MM-DD 09:30'),
+  create_time: filed.format('MM-DD HH:mm'),
   status_text: check_statuses[status],
   status_color: colors[status],
   detail_url: index % 4 === 3 ? '' : `${config.CRM_MOBILE}/report?day=${from}`,
@@ -43,7 +48,7 @@ export default (): Handlers => {
   return salesAnswersTo(absenceOperations, {
     getReportConfig: () => ({ reasons, check_statuses, tips: '请假三天以上需提前一周报备，并附上交接人。' }),
     submitReport({ reason = '', from_dt = '', to_dt = '' }, person) {
-      absencesOf(person).unshift({ reason, status: '1', from: from_dt, to: to_dt });
+      absencesOf(person).unshift({ reason, status: '1', from: from_dt, to: to_dt, filed: dayjs() });
       return {};
     },
     getReportList({ reason, check_status, page, size }, person) {
