@@ -12,9 +12,10 @@ interface TouchTickProps extends Omit<TouchableOpacityProps, 'onPress'> {
 /** A touchable of the sales pages that reports its presses. */
 export function TouchTick({ tickModule, tickParam, onPress, ...props }: TouchTickProps) {
   const press = () => {
-    onPress?.();
     const id = salesSpm(tickModule);
+    // It belongs to the page that was pressed, not to the one that it opens.
     if (id) clickVirtual('ViewVirtualStore', id, tickParam);
+    onPress?.();
   };
   return <TouchableOpacity activeOpacity={1} {...props} onPress={press} />;
 }

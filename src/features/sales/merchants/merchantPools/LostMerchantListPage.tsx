@@ -57,8 +57,8 @@ export default class LostMerchantListPage extends PageBase<Params> {
   }
 
   private readonly openMerchant = ({ base_info }: StoreCardData) => {
-    this.goPage('ViewNewStoreDetail', { companyId: base_info?.assist_info?.company_id });
     this.clickTrace(clicks.store);
+    this.goPage('ViewNewStoreDetail', { companyId: base_info?.assist_info?.company_id });
   };
 
   override render() {

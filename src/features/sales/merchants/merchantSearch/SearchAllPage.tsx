@@ -78,8 +78,8 @@ export default class SearchAllPage extends PageBase<Params> {
   };
 
   private readonly leave = () => {
-    this.goBack();
     this.clickTrace(clicks.cancel);
+    this.goBack();
   };
 
   private renderField() {

@@ -50,6 +50,7 @@ export function StoreCardItem({ data, style, quotaWidth, callBackMap, ...props }
   const jump = ({ jump_type, jump_content }: JumpFields) =>
     salesServices().jumpTo({ jump_type, jump_content, callBackMap });
 
+  /** Before the press does anything: it belongs to the page that the card stands on. */
   const trace = (click: keyof typeof salesSpms.Store, more?: object) =>
     clickVirtual('ViewVirtualStore', salesSpms.Store[click], { ...traceOf(data), ...more });
 
@@ -78,19 +79,19 @@ export function StoreCardItem({ data, style, quotaWidth, callBackMap, ...props }
       style={style}
       quotaWidth={quotaWidth}
       onPress={() => {
-        (props.onPress ?? openDetail)();
         trace('press');
+        (props.onPress ?? openDetail)();
       }}
       onLongPress={showCopySheet}
       onQuotaPress={pressQuota}
       onButtonPress={(button, index) => {
+        traceButton(button, 1, index);
         if (props.onButtonPress) props.onButtonPress();
         else jump(button);
-        traceButton(button, 1, index);
       }}
       onMenuPress={(button, index) => {
-        jump(button);
         traceButton(button, 2, index);
+        jump(button);
       }}
       onCategoryPress={category => (props.onCategoryPress ? props.onCategoryPress() : jump(category))}
     />

@@ -172,8 +172,8 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
               btns={[{ label: '订单日历' }]}
               btnPositon="right"
               onPressBtn={() => {
-                this.openCalendar(item);
                 this.clickTrace(clicks.calendar);
+                this.openCalendar(item);
               }}
             />
           )}
