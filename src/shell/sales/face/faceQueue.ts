@@ -20,45 +20,38 @@ interface Waiting {
   page: string | undefined;
 }
 
-const rejectAll = (entries: Waiting[]) => {
-  for (const { reject, refusal } of entries) reject(refusal);
-};
-
-/** None is ever sent in the name, or with the face, of the next user. */
-const waiting = userWork.heldForSignIn<Waiting[]>(() => [], rejectAll);
-/** Whether the camera, or the page that registers a face, is open. */
-let isBusy = false;
-
-function takeAll() {
-  const taken = waiting.get();
-  waiting.set([]);
-  return taken;
+interface Queue {
+  waiting: Waiting[];
+  /** Whether the user is being asked for his face: whatever is refused meanwhile waits for the outcome. */
+  isAsking: boolean;
 }
 
-const takeOut = (entry: Waiting) => waiting.set(waiting.get().filter(other => other !== entry));
+function rejectAll({ waiting }: Queue) {
+  const rejected = waiting.splice(0);
+  for (const { reject, refusal } of rejected) reject(refusal);
+  return rejected;
+}
+
+/** None is ever sent in the name, or with the face, of the next user: he has a queue of his own. */
+const latest = userWork.heldForSignIn<Queue>(() => ({ waiting: [], isAsking: false }), rejectAll);
 
 /** Sends all waiting requests again, now that the gateway knows the face. */
-export function resendWaiting() {
-  for (const { resolve, reject, resend, page } of takeAll()) {
+export function resendWaiting(queue = latest.get()) {
+  queue.isAsking = false;
+  for (const { resolve, reject, resend, page } of queue.waiting.splice(0)) {
     resend()
       .catch(failure => takeRefusal(failure, resend, page))
       .then(resolve, reject);
   }
 }
 
-/** The camera or the page has closed. */
-export function dismissFace() {
-  isBusy = false;
-}
-
 /** The key of the page that was left for want of a face. It may ask once more before it is gone. */
 let left: string | undefined;
 
 /** The user gives up: what waited fails, and he leaves the page that asked. */
-export function cancelFace() {
-  dismissFace();
-  const asked = takeAll();
-  rejectAll(asked);
+export function cancelFace(queue = latest.get()) {
+  queue.isAsking = false;
+  const asked = rejectAll(queue);
   const shown = navigatorRegistry.visibleRoute();
   // The app may still be starting, or the page that asked have gone.
   if (!shown || !asked.some(({ page }) => page === shown.key)) return;
@@ -67,20 +60,10 @@ export function cancelFace() {
   if (!navigatorRegistry.goBack()) navigatorRegistry.goPage('ChooseOrg', { loginTag: true });
 }
 
-async function showFace() {
-  // The user may have signed out while he was asked.
-  if (isBusy || waiting.get().length === 0) return;
-  isBusy = true;
+async function showFace(queue: Queue) {
   const { faceImage } = await host.face('verify').catch(() => ({ faceImage: undefined }));
-  dismissFace();
-  if (faceImage) verifyFace(faceImage);
-  else cancelFace();
-}
-
-function registerFace() {
-  if (isBusy) return;
-  isBusy = true;
-  nativeBridge.jumpToModule('V-IRE', 'ViewFaceView');
+  if (faceImage) verifyFace(queue, faceImage);
+  else cancelFace(queue);
 }
 
 /** Nobody may try again. */
@@ -89,7 +72,7 @@ export async function accountBlocked() {
   nativeBridge.showLogin();
 }
 
-async function faceRefused({ code, msg, remain_times }: GatewayError) {
+async function faceRefused(queue: Queue, { code, msg, remain_times }: GatewayError) {
   if (Number(code) === ACCOUNT_BLOCKED) {
     accountBlocked();
     return;
@@ -102,30 +85,42 @@ async function faceRefused({ code, msg, remain_times }: GatewayError) {
       { name: '重新识别', key: 'confirm', textColor: colors.blue },
     ],
   });
-  if (key === 'confirm') showFace();
-  else cancelFace();
+  // The session may have run out while he was asked.
+  if (key === 'confirm' && queue.waiting.length > 0) showFace(queue);
+  else cancelFace(queue);
 }
 
-async function verifyFace(faceImage: string) {
-  const [first] = waiting.get();
-  if (!first) return;
+async function verifyFace(queue: Queue, faceImage: string) {
+  const [first] = queue.waiting;
+  if (!first) {
+    queue.isAsking = false;
+    return;
+  }
   try {
     const answer = await first.resend({ crm_face_photo: encryptFaceImage(faceImage) });
-    takeOut(first);
-    resendWaiting();
+    queue.waiting.shift();
+    resendWaiting(queue);
     await nativeBridge.showToast('人脸识别成功', 'success');
     first.resolve(answer);
   } catch (failure) {
     const error = failure as GatewayError;
     if (isFaceCode(error?.code)) {
-      faceRefused(error);
+      faceRefused(queue, error);
       return;
     }
-    takeOut(first);
+    queue.waiting.shift();
     first.reject(failure);
     // The others would wait for ever.
-    verifyFace(faceImage);
+    verifyFace(queue, faceImage);
   }
+}
+
+function askForFace(queue: Queue, refusal: GatewayError) {
+  queue.isAsking = true;
+  const code = Number(refusal.code);
+  if (code === NO_FACE_YET) nativeBridge.jumpToModule('V-IRE', 'ViewFaceView');
+  else if (code === SHOW_FACE) showFace(queue);
+  else faceRefused(queue, refusal);
 }
 
 /**
@@ -136,10 +131,8 @@ export function takeRefusal(failure: unknown, resend: Resend, page?: string): Pr
   const refusal = failure as GatewayError;
   if (!isFaceCode(refusal?.code) || (page && page === left)) return Promise.reject(failure);
   return new Promise((resolve, reject) => {
-    waiting.get().push({ resolve, reject, resend, refusal, page });
-    const code = Number(refusal.code);
-    if (code === NO_FACE_YET) registerFace();
-    else if (code === SHOW_FACE) showFace();
-    else faceRefused(refusal);
+    const queue = latest.get();
+    queue.waiting.push({ resolve, reject, resend, refusal, page });
+    if (!queue.isAsking) askForFace(queue, refusal);
   });
 }

@@ -113,3 +113,23 @@ test('requests that want a face wait for it together', async () => {
   const photos = sent('getUserConfig').filter(body => body.crm_face_photo);
   expect(photos).toHaveLength(1);
 });
+
+test('whoever is refused several times is asked once to try again, and whatever is refused meanwhile waits', async () => {
+  const { phone, gateway, sent, answered } = await signedIn();
+  const refuse = (code: number, msg: string) =>
+    gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { code, msg, remain_times: 2 } } });
+  refuse(1010, '光线太暗');
+  refuse(1011, '请正对镜头');
+  const calls = [ask(), ask()];
+  await expect.element(phone.getByText(/，您还有2次机会$/)).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await expect.element(phone.getByText('识别成功')).toBeVisible();
+  refuse(1026, '请进行人脸识别');
+  calls.push(ask());
+  await vi.waitFor(() => expect(sent('getUserConfig')).toHaveLength(3));
+  await answered('getUserConfig');
+  expect(hostSimulator.state().dialogs).toHaveLength(1);
+  hostSimulator.answerDialog('success');
+  for (const answer of await Promise.all(calls)) expect(answer).toHaveProperty('manage_model');
+  expect(hostSimulator.state().dialogs).toEqual([]);
+});

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { host } from '#/platform/host';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { ACCOUNT_BLOCKED, isFaceCode } from '#/shell/sales/face/codes';
-import { accountBlocked, cancelFace, dismissFace, resendWaiting } from '#/shell/sales/face/faceQueue';
+import { accountBlocked, cancelFace, resendWaiting } from '#/shell/sales/face/faceQueue';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -43,7 +43,6 @@ export default class RegisterFacePage extends PageBase {
     }
     this.isRegistered = true;
     nativeBridge.showToast('人脸采集成功', 'success');
-    dismissFace();
     resendWaiting();
     this.finishPage();
   });
