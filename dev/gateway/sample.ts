@@ -53,8 +53,8 @@ export interface SampleRun {
   cases: SampleCase[];
   /** What merchants have paid at the cashier, by the number of the bill. */
   paidBills: Set<string>;
-  /** By their ids. */
-  readMessages: Set<number>;
+  /** As `sales_id:msg_id`. */
+  readMessages: Set<string>;
   /**
    * What another operation answers to the same person. A figure that counts what a page lists asks for that list, and
    * so says the same. The request is what the app would send; `limit` and `offset` too, where there are any.

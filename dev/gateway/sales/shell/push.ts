@@ -5,8 +5,8 @@ import { lineOf } from '../trade/orders/afterSales';
 
 export default (run: SampleRun): Handlers =>
   salesAnswersTo(pushOperations, {
-    messageMarkRead({ msg_id }) {
-      run.readMessages.add(Number(msg_id));
+    messageMarkRead({ msg_id }, { sales_id }) {
+      run.readMessages.add(`${sales_id}:${msg_id}`);
     },
     messageDeviceBind: () => ({}),
     afterSaleListMiddlePlan({ return_id }) {

@@ -104,10 +104,11 @@ export default (run: SampleRun): Handlers => {
       });
     }
     const since = dayjs().subtract(UNREAD_DAYS, 'day');
+    const isRead = ({ msg_id }: SampleMessage) => run.readMessages.has(`${person.sales_id}:${msg_id}`);
     return found
       .toSorted((one, other) => other.sentAt.localeCompare(one.sentAt))
       .map(message => {
-        const isUnread = since.isBefore(message.sentAt) && !run.readMessages.has(message.msg_id);
+        const isUnread = since.isBefore(message.sentAt) && !isRead(message);
         return { ...toMessage(message), has_read: isUnread ? 0 : 1 };
       });
   }

@@ -1,6 +1,7 @@
 import { toolsOperations } from '#/features/sales/start/tools/operations';
 import config from '#config';
 import { isOwn } from '#dev/samples/performance';
+import { SALES } from '#dev/samples/salespeople';
 import { type Handlers, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
 
@@ -56,7 +57,7 @@ const managersTools = ['下属任务', '投诉任务', '优惠券'];
 export default ({ cases }: SampleRun): Handlers =>
   salesAnswersTo(toolsOperations, {
     getToolList(body, person) {
-      const { role_code } = person.positions[0];
+      const isManager = Number(body.roleCode) !== SALES;
       const isTheirs = isOwn(sellersFor(body, person));
       const [bill] = cases
         .flatMap(({ return_id, company, claim }) =>
@@ -67,7 +68,7 @@ export default ({ cases }: SampleRun): Handlers =>
         tool_gray_control: { is_on: 1 },
         tool_org_configs: {
           tool_box: tools
-            .filter(([title]) => role_code !== 112 || !managersTools.includes(title))
+            .filter(([title]) => isManager || !managersTools.includes(title))
             .filter(([, , clickUrl]) => clickUrl !== BILL || bill)
             .map(([title, image, clickUrl]) => ({
               title,
