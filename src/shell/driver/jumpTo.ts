@@ -32,6 +32,9 @@ function openOnce(link: string, open: (link: string) => void) {
   open(link);
 }
 
+/** Whether a link leads to a page of this app, not of the host or the web. */
+export const isInApp = (link: unknown) => /^kzapp:\/\/driver/i.test(String(link));
+
 function openInApp(link: string) {
   const { routeName, params } = parseAppLink(link);
   navigatorRegistry.goPage(routeNames.or404(routeName), params);
@@ -40,8 +43,7 @@ function openInApp(link: string) {
 const kinds: Record<string, Kind> = {
   page(link, { useNativeRouter }) {
     if (isEmpty(link)) return;
-    const isOurs = !useNativeRouter && /^kzapp:\/\/driver/i.test(link);
-    openOnce(link, isOurs ? openInApp : nativeBridge.openPageWithUrl);
+    openOnce(link, !useNativeRouter && isInApp(link) ? openInApp : nativeBridge.openPageWithUrl);
   },
   web(link) {
     if (isValidLink(link)) openOnce(link, nativeBridge.openPageWithUrl);

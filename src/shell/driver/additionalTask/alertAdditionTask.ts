@@ -16,7 +16,8 @@ export async function alertAdditionTask({
     text: button.name,
     style: button.buttonType === 'confirm' ? { color: '$primary_color' as const } : undefined,
     onPress: () => {
-      pressed = button;
+      // The others can still be pressed while the dialog goes.
+      pressed ??= button;
     },
   }));
   await KZModal.alert(alertTip, alertMessage, actions);

@@ -1,6 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { Unanswered } from '#/shell/common/sendOnce';
+import { isInApp } from '../jumpTo';
 import { nativeBridge } from '../nativeBridge';
 import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask, followButton } from './alertAdditionTask';
@@ -59,6 +60,10 @@ const continued = (answer: TaskAnswer, context: string): TaskAnswer => ({
  */
 export async function submitAdditionalTask(task: TaskSubmission) {
   const request = await requestOf(task);
+  const offer = (tasks: TaskAnswer) =>
+    alertAdditionTask(
+      task.position === 'context' ? continued(tasks, String(request.executePointParam)) : tasks,
+    );
   let answer: TaskAnswer | undefined;
   try {
     answer = await task.send(request);
@@ -67,19 +72,21 @@ export async function submitAdditionalTask(task: TaskSubmission) {
     const { ret, data, message } = (failure ?? {}) as { ret?: unknown; data?: TaskAnswer; message?: string };
     // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
     if (task.position === 'none' || Number(ret) !== 0) return;
-    if (data?.alertCode === 100) {
-      const tasks = task.position === 'context' ? continued(data, String(request.executePointParam)) : data;
-      followButton(await alertAdditionTask(tasks));
-    } else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
+    if (data?.alertCode === 100) followButton(await offer(data));
+    else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
     return;
   }
-  const pressed = hasFurtherTasks(answer) ? await alertAdditionTask(answer) : undefined;
+  const pressed = hasFurtherTasks(answer) ? await offer(answer) : undefined;
   if (task.position === 'none' && hasFurtherTasks(answer)) {
     followButton(pressed);
     return;
   }
   nativeBridge.showToast('提交成功');
   // With "cancel", leaving is all that is left to do.
-  if (pressed?.buttonType !== 'cancel') followButton(pressed);
+  const next = pressed?.buttonType === 'cancel' ? undefined : pressed;
+  // A page of the app opens over this one. One of the host would be closed in its place, so it opens afterwards.
+  const isOver = isInApp(next?.actionContent);
+  if (isOver) followButton(next);
   task.leave();
+  if (!isOver) followButton(next);
 }
