@@ -6,6 +6,7 @@ import type { Coordinate } from '#/platform/host/contract';
 import { colors } from '#/ui/common/theme/colors';
 import { type AlertOptions, showToast } from './hostDialogs';
 import { loading } from './loading';
+import { reportFault } from './reportFault';
 import { removeGap } from './text';
 
 /** What the phone finds out about its place; nothing when that takes too long. */
@@ -19,10 +20,17 @@ export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
 /** So long what also works without the phone's place, or with a former one, waits for it. */
 const PATIENCE_MS = 1000;
 
-/** Waits a moment for the search of the phone. When that ends later, and elsewhere, lists on screen load again. */
-export async function waitForPlace(former: Coordinate | undefined, search: Promise<Coordinate | undefined>) {
-  if (await within(PATIENCE_MS, search)) return;
-  search.then(found => found && !isSamePlace(found, former) && emit('PLACE_CHANGED'));
+/**
+ * Waits a moment for the search of the phone. When that ends later, and elsewhere, what shows is loaded again, unless it
+ * doesn't follow the phone.
+ */
+export async function waitForPlace(
+  former: Coordinate | undefined,
+  search: Promise<Coordinate | undefined>,
+  follows = true,
+) {
+  if ((await within(PATIENCE_MS, search)) || !follows) return;
+  search.then(found => found && !isSamePlace(found, former) && emit('PLACE_CHANGED')).catch(reportFault);
 }
 
 /** Dials a number; Android asks first. Tells whether it was dialled. */

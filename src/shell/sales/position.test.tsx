@@ -36,6 +36,20 @@ test('what works without a position waits a second for it, and goes on with the 
   expect(hostSimulator.state()).toMatchObject({ loading: null, dialogs: [] });
 });
 
+test('what shows follows a phone that is found late, but not one on the road again and again', async () => {
+  hostSimulator.set('positionDelay', 3);
+  const moved = vi.fn();
+  onTestFinished(on('PLACE_CHANGED', moved));
+  const counts: number[] = [];
+  for (const latitude of [30.1, 30.2, 30.3]) {
+    hostSimulator.setPosition({ latitude, longitude: 120 });
+    roughPosition();
+    await vi.advanceTimersByTimeAsync(latitude === 30.2 ? 60_000 : 5000);
+    counts.push(moved.mock.calls.length);
+  }
+  expect(counts).toEqual([1, 1, 2]);
+});
+
 test('what needs a position shows that it is looked for, and why there is none', async () => {
   hostSimulator.set('positionDelay', 3);
   hostSimulator.set('positionFailure', NO_NETWORK);

@@ -8,6 +8,8 @@ import { userWork } from './userWork';
 
 /** A place that was found so lately isn't looked for again. */
 const FRESH_MS = 1000;
+/** Who is on the road is elsewhere all the time: what loads again for his new place must not do so without end. */
+const NEAR_ENOUGH_MS = 30_000;
 
 export interface Point {
   lat: number | string;
@@ -79,14 +81,14 @@ export function currentPosition() {
 
 /**
  * Where the phone is, for what also works without: it gets a second to find out. Then the last known place counts, or
- * none when there was none, and what shows is loaded
- * again should the phone turn out to be elsewhere. Lists that nobody has opened or pulled down don't ask the phone again.
+ * none when there was none, and what shows is loaded again should the phone turn out to be elsewhere. Lists that nobody has
+ * opened or pulled down don't ask the phone again.
  */
 export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
-  const isFresh = performance.now() - (last.get()?.at ?? Number.NEGATIVE_INFINITY) < FRESH_MS;
-  if (isAsked && !isFresh) {
+  const age = performance.now() - (last.get()?.at ?? Number.NEGATIVE_INFINITY);
+  if (isAsked && age >= FRESH_MS) {
     const search = currentPosition().then(coordinateOf, () => undefined);
-    await waitForPlace(coordinateOf(lastPosition()), search);
+    await waitForPlace(coordinateOf(lastPosition()), search, age >= NEAR_ENOUGH_MS);
   }
   return lastPosition() ?? {};
 }
