@@ -126,19 +126,40 @@ export function goodsScreen(supply: Supply, canReceivePart = true): GoodsListAns
   };
 }
 
-const lineOf = (supplies: Supply[], { waybillNos, checkOpNo }: RequestBody) =>
-  supplies.find(({ code }) => code === waybillNos)?.lines.find(({ id }) => id === checkOpNo);
+/** How much is taken of something, which can't be more than there is. */
+export function quantityWithin(typed: unknown, most: number, name = '数量') {
+  const quantity = typed === '' ? Number.NaN : Number(typed);
+  if (quantity >= 0 && quantity <= most) return quantity;
+  throw new Refusal(`${name}应为0到${most}`);
+}
+
+/** A line that somebody has dealt with can't be received once more, nor be reported. */
+function openLineOf(supplies: Supply[], body: RequestBody) {
+  const line = lineOf(supplies, body);
+  if (!isOpen(line)) throw new Refusal('该商品已处理，请刷新列表');
+  return line;
+}
+
+function lineOf(supplies: Supply[], { waybillNos, checkOpNo }: RequestBody) {
+  const line = findSupply(supplies, waybillNos).lines.find(({ id }) => id === checkOpNo);
+  if (!line) throw new Refusal('商品不存在，请刷新列表');
+  return line;
+}
 
 export function receiveLine(supplies: Supply[], body: RequestBody) {
-  const line = lineOf(supplies, body);
-  if (line) line.received = body.checkNum;
+  const line = openLineOf(supplies, body);
+  line.received = quantityWithin(body.checkNum, line.expected);
 }
 
 /** None withdraws the report. */
 export function reportLack(supplies: Supply[], body: RequestBody) {
-  const line = lineOf(supplies, body);
-  if (line) Object.assign(line, { lacking: body.checkNum, received: line.expected - body.checkNum });
-  if (line && !body.checkNum) line.received = 0;
+  if (!body.checkNum) {
+    Object.assign(lineOf(supplies, body), { lacking: 0, received: 0 });
+    return;
+  }
+  const line = openLineOf(supplies, body);
+  const lacking = quantityWithin(body.checkNum, line.expected);
+  Object.assign(line, { lacking, received: line.expected - lacking });
 }
 
 export function receiveSupply(supply: Supply | undefined) {

@@ -48,7 +48,7 @@ const groups: ModuleGroup[] = [
   {
     moduleName: '团队',
     childModule: [
-      tile('ZZ', '组长管理', 'ViewLeaderManager', 'users'),
+      tile('FJQH', '分拣缺货', 'ViewSortManager', 'package'),
       tile('PSJK', '配送监控', 'ViewMonitor', 'eye'),
       tile('LZ', '路长管理', 'ViewRoadMasterManager', 'path'),
       tile('PX', '排线数据', 'ViewOperateSiteData', 'map'),

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { operations } from '#/features/driver/pickUp/operations';
 import { linkTo } from '#dev/samples/links';
 import { createPickUps, type PickUp, type PickUpLine } from '#dev/samples/pickUps';
+import { quantityWithin } from '#dev/samples/supplies';
 import { taskBillsOf } from '#dev/samples/taskBills';
 import { answersTo, pageOf, Refusal, type RequestBody } from '../sample';
 
@@ -113,9 +114,7 @@ function taskCardOf({ date, pickUps }: ReturnType<typeof createPickUps>, daysAgo
 /** How much of the line the driver says he took. */
 function quantityOf({ id, goods, planned }: PickUpLine, details: RequestBody[]) {
   const { returnNum = planned } = details.find(({ omcItmeId }) => omcItmeId === id) ?? {};
-  const taken = returnNum === '' ? Number.NaN : Number(returnNum);
-  if (taken >= 0 && taken <= planned) return taken;
-  throw new Refusal(`${goods.name}的实取数量应为0到${planned}${goods.unit}`);
+  return quantityWithin(returnNum, planned, `${goods.name}的实取数量`);
 }
 
 export const sampleParams = { ViewPickUpDetails: { taskbillNo: `RW${dayjs().format('YYYYMMDD')}` } };

@@ -2,6 +2,7 @@ import { selfTakeOperations } from '#/features/driver/goodsCheck/selfTake/operat
 import { goods } from '#dev/samples/goods';
 import { linkTo } from '#dev/samples/links';
 import { merchants } from '#dev/samples/merchants';
+import { quantityWithin } from '#dev/samples/supplies';
 import { answersTo, Refusal } from '../../sample';
 
 /** Taken goods leave the list; none can be taken before a channel is bound. */
@@ -59,7 +60,7 @@ export default () => {
     receiveGoodsBySelf: ({ lineId, takeNum }) => {
       const place = lines.findIndex(({ id }) => id === lineId);
       if (place < 0) throw new Refusal('商品已被领取');
-      lines[place].quantity -= takeNum;
+      lines[place].quantity -= quantityWithin(takeNum, lines[place].quantity);
       if (lines[place].quantity <= 0) lines.splice(place, 1);
     },
   });

@@ -2,6 +2,7 @@ import { warehouseCheckOperations } from '#/features/driver/goodsCheck/warehouse
 import type { CheckAnswer, GoodsRow } from '#/features/driver/goodsCheck/warehouse/records';
 import { goods } from '#dev/samples/goods';
 import { linkTo } from '#dev/samples/links';
+import { quantityWithin } from '#dev/samples/supplies';
 import { currentTaskBill, type TaskBill } from '#dev/samples/taskBills';
 import { answersTo, notMine, Refusal, type RequestBody, type SampleRun } from '../../sample';
 
@@ -132,7 +133,7 @@ export default ({ doneTasks }: SampleRun) => {
         alertButtons: [{ name: '知道了' }, page('查看未分拣商品', 'ViewMainNoSortGoodsList')],
       };
     }
-    const short = Number((item.quantity - count).toFixed(1));
+    const short = Number((item.quantity - quantityWithin(count, item.quantity)).toFixed(1));
     return change(item, { state: short > 0 ? 'short' : 'checked', short });
   }
 
@@ -144,9 +145,9 @@ export default ({ doneTasks }: SampleRun) => {
       const bill = currentTaskBill(doneTasks);
       return {
         titleName: '核货中心',
-        navigationButtons: [
-          { type: 'qrcode', name: '提货码', actionType: 'qrcode', actionContent: { billType: 1 } },
-        ],
+        navigationButtons: bill
+          ? [{ type: 'qrcode', name: '提货码', actionType: 'qrcode', actionContent: { billType: 1 } }]
+          : [],
         infoList: bill
           ? [
               {
@@ -252,8 +253,10 @@ export default ({ doneTasks }: SampleRun) => {
     }),
     mainCheckConfirmCheck: ({ itemId, checkCount }) => check(find(itemId), checkCount),
     mainCheckCancelCheck: ({ itemId }) => change(find(itemId), { state: 'open' }),
-    mainCheckConfirmLack: ({ itemId, reportCount }) =>
-      change(find(itemId), { state: 'short', short: reportCount }),
+    mainCheckConfirmLack: ({ itemId, reportCount }) => {
+      const item = find(itemId);
+      return change(item, { state: 'short', short: quantityWithin(reportCount, item.quantity) });
+    },
     mainCheckCancelLack: ({ itemId }) => change(find(itemId), { state: 'open', short: 0 }),
 
     mainCheckGetQuality: ({ sampleTask }) => {
