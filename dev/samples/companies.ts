@@ -38,6 +38,8 @@ export interface SampleCompany {
     /** Codes of where it is and of what is promised after a sale; 0 after they were taken away. */
     place?: number;
     promise?: number;
+    /** Where it is, in words, where none of the usual places fits. */
+    place_remark?: string;
     /** Codes with commas between them. */
     business_day?: string;
     business_period?: string;

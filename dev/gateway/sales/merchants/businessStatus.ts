@@ -16,7 +16,7 @@ const kinds: Record<number, string> = {
   4: '商户倒闭',
   6: '恶意商户',
 };
-const TAKEN_BACK = 3;
+const [WAITING, TAKEN_BACK] = [0, 3];
 
 export default ({ companies, statusRequests }: SampleRun): Handlers => {
   const historyOf = (body: RequestBody, isAppeal: boolean) =>
@@ -34,7 +34,7 @@ export default ({ companies, statusRequests }: SampleRun): Handlers => {
   };
   const revoke = ({ id }: RequestBody) => {
     const request = statusRequests.find(id);
-    if (request?.state !== 0) throw new Refusal('该申请已处理');
+    if (request?.state !== WAITING) throw new Refusal('该申请已处理');
     statusRequests.decide(request, TAKEN_BACK);
     return {};
   };
@@ -75,8 +75,11 @@ export default ({ companies, statusRequests }: SampleRun): Handlers => {
         op_status: state,
         op_status_name: requestStates[state],
       })),
-    saveApplyActive: (body, person) =>
-      ask(body, person, { kind: '申请恢复', reason: body.desc, isAppeal: true }),
+    saveApplyActive(body, person) {
+      if (historyOf(body, true).some(({ state }) => state === WAITING))
+        throw new Refusal('该商户已有待审核的申请');
+      return ask(body, person, { kind: '申请恢复', reason: body.desc, isAppeal: true });
+    },
     revokeAppeal: revoke,
   });
 };

@@ -1,9 +1,8 @@
 import { clueOperations } from '#/features/sales/merchants/clues/operations';
 import type { ClueContact, ClueRecord } from '#/features/sales/merchants/clues/shared/records';
 import { type Handlers, Refusal, type SampleRun, salesAnswersTo } from '../../sample';
-import { mainTypesOf } from './merchantDetail/descriptions';
+import { mainTypesOf, placeOf, places } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
-import { formConfig } from './storeInfo';
 
 const named = (...names: string[]) => names.map((name, index) => ({ code: index + 1, name }));
 
@@ -30,10 +29,12 @@ export default ({ companies }: SampleRun): Handlers => {
     },
     addPoi({ name = '', address = '', poi_latitude, poi_longitude, person_name = '', phone = '', ...more }) {
       const id = Math.max(...companies.map(company => company.id)) + 1;
+      const { seat_num, main_dish, place, place_remark } = more;
       const company = {
         id,
         name,
         address,
+        changes: { place: Number(place), place_remark },
         lat: Number(poi_latitude),
         lon: Number(poi_longitude),
         isClue: true,
@@ -48,13 +49,12 @@ export default ({ companies }: SampleRun): Handlers => {
         weekVisits: 0,
         mainType: 0,
       });
-      const { seat_num, main_dish, place_remark = '' } = more;
-      const place = formConfig.place_options?.find(option => option.id === more.place)?.name;
-      typed.set(id, { seat_num, main_dish, place, place_remark });
+      typed.set(id, { seat_num, main_dish });
       return { poi_id: id };
     },
     getPoiV2({ poi_id }) {
       const clue = clueOf(poi_id);
+      const { place, place_remark } = placeOf(clue);
       return {
         poi_id,
         name: clue.name,
@@ -67,8 +67,8 @@ export default ({ companies }: SampleRun): Handlers => {
         company_mainType: mainTypesOf(clue),
         seat_num: 20 + (clue.id % 60),
         main_dish: '水煮鱼、回锅肉',
-        place: '社区底商',
-        place_remark: clue.id % 2 ? '临街' : '',
+        place: places.find(({ id }) => id === place)?.name,
+        place_remark,
         ...typed.get(clue.id),
       };
     },

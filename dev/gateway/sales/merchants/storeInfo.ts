@@ -4,12 +4,12 @@ import type { SampleCompany } from '#dev/samples/companies';
 import { isOwn } from '#dev/samples/performance';
 import { type Handlers, pageOf, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { sellersFor } from '../whose';
-import { mainTypesOf } from './merchantDetail/descriptions';
+import { mainTypesOf, placeOf, places } from './merchantDetail/descriptions';
 import { companyOf } from './merchantDetail/shared';
 
 const named = (names: string[], first = 1) => names.map((name, index) => ({ id: index + first, name }));
 
-export const formConfig: FormConfig = {
+const formConfig: FormConfig = {
   unit_status_options: [
     { id: 1, name: '正常营业' },
     { id: 2, name: '装修中' },
@@ -21,12 +21,7 @@ export const formConfig: FormConfig = {
   take_out_rate_options: named(['无外卖', '30%以下', '30%-60%', '60%以上']),
   is_chain_options: named(['否', '是'], 0),
   cooperation_purpose_options: named(['省钱', '省时间', '品类齐全']),
-  place_options: [
-    { id: 1, name: '社区底商' },
-    { id: 2, name: '其他' },
-    { id: 3, name: '商场' },
-    { id: 4, name: '写字楼' },
-  ],
+  place_options: places,
   floor_rule: { min: -2, max: 12 },
   expect_receive_time_rule: { begin: '05:00', end: '11:00', step: 60 },
   night_delivery_time_rule: { begin: '22:00', end: '05:00', step: 60 },
@@ -65,8 +60,8 @@ export default ({ companies }: SampleRun): Handlers => {
   const find = (body: RequestBody) => companyOf(companies, body);
   const submitted = new Map<number, EditedStore>();
 
-  const storeOf = (company: SampleCompany): EditedStore =>
-    submitted.get(company.id) ?? {
+  const storeOf = (company: SampleCompany): EditedStore => ({
+    ...(submitted.get(company.id) ?? {
       submit_id: company.id * 10,
       comp_status: company.status ?? 1,
       comp_name: company.name,
@@ -90,7 +85,9 @@ export default ({ companies }: SampleRun): Handlers => {
       has_unaccept_category: 1,
       unaccept_category: [5],
       back_time: '未离开',
-    };
+    }),
+    ...placeOf(company),
+  });
 
   return salesAnswersTo(storeInfoOperations, {
     getCompanyInfo(body) {
@@ -109,6 +106,7 @@ export default ({ companies }: SampleRun): Handlers => {
       const known = [...types, ...(storeOf(company).company_mainType ?? [])];
       const company_mainType = codes.flatMap(code => known.find(type => type.code === code) ?? []);
       company.hasMenu = Boolean(body.menu_pics?.length);
+      company.changes = { ...company.changes, place: Number(body.place), place_remark: body.place_remark };
       submitted.set(company.id, { ...body, company_mainType });
       return {};
     },
@@ -158,7 +156,7 @@ export default ({ companies }: SampleRun): Handlers => {
 };
 
 const merchant = { companyId: 800100 };
-const places = formConfig.place_options?.map(({ id, name }) => ({ label: name, value: id }));
+const placeList = places.map(({ id, name }) => ({ label: name, value: id }));
 const statuses = formConfig.unit_status_options?.map(({ id, name }) => ({ label: name, value: id }));
 export const sampleParams = {
   ViewUploadMenuPhoto: merchant,
@@ -171,7 +169,7 @@ export const sampleParams = {
     title: '采购来源',
     list: channels.map(label => ({ label, value: label === '其他' ? 'other' : label })),
   },
-  ViewStorePlaceSelection: { list: places },
+  ViewStorePlaceSelection: { list: placeList },
   ViewBrannockStoreStatus: { ...merchant, list: statuses },
   SearchStoreType: { ...merchant, selectList: '[]' },
   ViewPlaceOfBusiness: {

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import type { CompanyDetailRecord } from '#/features/sales/merchants/merchantDetail/shared/companyDetail';
 import type { StoreInfoRecord } from '#/features/sales/merchants/merchantDetail/shared/records';
+import { OTHER_PLACE } from '#/features/sales/merchants/storeInfo/records';
 import type { RequestBody } from '#dev/gateway/sample';
 import { distanceText, distanceTo, isCore, type SampleCompany } from '#dev/samples/companies';
 import { daysAgo } from '#dev/samples/dates';
@@ -15,9 +16,26 @@ const mainTypes = ['川菜', '烧烤', '火锅', '面食', '饺子', '早餐'];
 export const mainTypesOf = ({ mainType, changes }: SampleCompany) =>
   changes?.types ?? [{ code: mainType, name: mainTypes[mainType - 10801] }];
 
-const places = ['商场', '社区底商', '写字楼', '学校周边'];
-const placesOf = ({ id, changes: { place = 1 + (id % places.length) } = {} }: SampleCompany) =>
-  places.map((name, index) => ({ name, code: index + 1, is_choose: index + 1 === place ? 1 : 0 }));
+export const places = [
+  { id: 1, name: '社区底商' },
+  { id: OTHER_PLACE, name: '其他' },
+  { id: 3, name: '商场' },
+  { id: 4, name: '写字楼' },
+  { id: 5, name: '学校周边' },
+];
+const usualPlaces = [3, 1, 4, 5];
+export function placeOf({ id, changes = {} }: SampleCompany) {
+  const { place = usualPlaces[id % usualPlaces.length], place_remark = '' } = changes;
+  return { place, place_remark };
+}
+function placesOf(company: SampleCompany) {
+  const { place, place_remark } = placeOf(company);
+  return places.map(({ id, name }) => ({
+    name: (id === OTHER_PLACE && place_remark) || name,
+    code: id,
+    is_choose: id === place ? 1 : 0,
+  }));
+}
 
 const stewardOf = ({ steward }: SampleCompany) => stewards.filter(({ number }) => number === steward);
 
