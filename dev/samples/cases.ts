@@ -105,7 +105,8 @@ function caseOf(company: SampleCompany, index: number, place: number): SampleCas
   const lineIndex = (index + place) % order.lines.length;
   const line = order.lines[lineIndex];
   const state = states[(turn + 3 * (index % 2)) % states.length];
-  const quantity = 1 + ((index + business_type * 2) % 3);
+  // Two cases may be about the same line.
+  const quantity = Math.min(1 + ((index + business_type * 2) % 3), Math.floor(line.num / 2));
   const isCompensation = business_type === 4;
   const appliedAt = complainedAt(order);
   const seller = sellers.find(({ position_id }) => position_id === company.positionId) ?? sellers[0];

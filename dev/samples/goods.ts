@@ -2,6 +2,9 @@ import config from '#config';
 
 const picture = (name: string) => `${config.IMG_PREFIX}/goods/${name}.png`;
 
+/** What any goods come in, and what was paid for them. */
+export const [boxPicture, receiptPicture] = ['package', 'receipt'].map(picture);
+
 /** Sample goods of a food distributor. Of those sold by weight a part of their unit can be sold. */
 export const goods = [
   {

@@ -4,7 +4,7 @@ import { goodsRecommendOperations } from '#/features/sales/goods/goodsRecommend/
 import type { DetailUnit, GoodsDetail } from '#/features/sales/goods/goodsRecommend/records';
 import config from '#config';
 import { dayOfMonth } from '#dev/samples/dates';
-import { goods, goodsCategories } from '#dev/samples/goods';
+import { boxPicture, goods, goodsCategories } from '#dev/samples/goods';
 import type { PricedSample } from '#dev/samples/pricedGoods';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
 import { companyOf } from '../merchants/merchantDetail/shared';
@@ -95,7 +95,7 @@ function detail(index: number): GoodsDetail {
     button_config: { is_favorite: 1, goods_feedback: 1, is_show_adjust: '1' },
     marketingInfo: index % 4 === 1 ? { [String(unitsOf(index)[0].ssu_id)]: offers() } : {},
     detail: {
-      loop_pics: [picture, goods[3].picture].join('|'),
+      loop_pics: [picture, boxPicture].join('|'),
       detail_pics: picture,
       expire_days: index % 2 ? 540 : 0,
       all_attrs: [

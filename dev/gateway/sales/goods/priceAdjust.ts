@@ -3,6 +3,7 @@ import { priceAdjustOperations } from '#/features/sales/goods/priceAdjust/operat
 import type { MerchantGoods, MerchantUnit, PastRequest } from '#/features/sales/goods/priceAdjust/records';
 import type { SampleCompany } from '#dev/samples/companies';
 import { pastMoment } from '#dev/samples/dates';
+import { receiptPicture } from '#dev/samples/goods';
 import { ordersOf } from '#dev/samples/orders';
 import { organisationsBelow } from '#dev/samples/organisations';
 import { currentPrices, type PricedSample, pricedGoods } from '#dev/samples/pricedGoods';
@@ -103,7 +104,7 @@ export default ({ companies }: SampleRun): Handlers => {
         apply_count_desc: index % 2 ? `采购${index + 2}${unit}` : '',
         reason: '旁边市场同款更便宜，老板要求同价',
         market_price: (price * 0.94).toFixed(2),
-        img_urls: index % 3 === 0 ? [] : [picture, pricedGoods[3].picture],
+        img_urls: index % 3 === 0 ? [] : [picture, receiptPicture],
         refuse_reason: index % 4 === 2 ? '凭证照片看不清价格' : '',
       };
     });

@@ -8,16 +8,19 @@ import { caseStates, resendTypes } from '#dev/samples/cases';
 import { goods } from '#dev/samples/goods';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, type RequestBody, type SampleRun, salesAnswersTo } from '../../sample';
+import { companyOf } from '../merchants/merchantDetail/shared';
 import {
   caseOf,
+  checkQuantity,
   fileCase,
   goodsOf,
-  lineOf,
+  leftOf,
   reasonOf,
   reasons,
   refundWayOf,
   refundWays,
 } from './afterSales/cases';
+import { paysByWhiteBar } from './orders/details';
 
 const [carrot] = goods;
 const item: AfterSaleApplyItem = {
@@ -92,12 +95,12 @@ export default (run: SampleRun): Handlers => {
     checkIOCanAfterSale: () => ({ row: { is_over_time: 0, is_return: 1 } }),
     hasPowerAfterSale: () => ({ is_risk_bd_asf: 0, is_driver_saler: 0 }),
     getReturnReason: () => ({ reasons, is_gray: 0 }),
-    getAllReturnPayment: () => ({
+    getAllReturnPayment: of => ({
       return_pay_way: refundWays,
-      isWhiteBarPay: false,
+      isWhiteBarPay: paysByWhiteBar(companyOf(run.companies, of)),
     }),
     afsBeforeCreate: of => ({
-      allow_return_num: lineOf(run, of).real_goods_num,
+      allow_return_num: leftOf(run, of),
       channel: 2,
       refund_payment_type: [
         { id: 3, name: '原路退回' },
@@ -145,6 +148,7 @@ export default (run: SampleRun): Handlers => {
       ),
     afsEdit({ return_id, apply_reason, payment_type, resend_type, remark, return_num, amount, pics }) {
       const found = caseOf(run, return_id);
+      if (return_num) checkQuantity(run, { ...found, company_id: found.company.id }, return_num);
       Object.assign(found, { remark, pictures: pics, reason: reasonOf(apply_reason) });
       if (payment_type) found.refundWay = refundWayOf(payment_type);
       if (resend_type) found.resendType = Number(resend_type);

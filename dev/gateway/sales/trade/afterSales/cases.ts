@@ -55,6 +55,10 @@ export const isToDo = (run: PaidBills, found: SampleCase) =>
 export const photosOf = ({ pictures }: SampleCase) =>
   pictures.map(picture => (picture.includes('/') ? picture : `${config.OSS.url}/${picture}`));
 
+/** Why its claim wasn't paid, as long as nobody has sent it again. */
+export const rejectionOf = (run: PaidBills, found: SampleCase) =>
+  stateOf(run, found) === caseStates.rejected ? '购买凭证看不清日期，请重新上传' : undefined;
+
 export const reasons = [
   {
     label: '质量问题',
@@ -122,8 +126,26 @@ export function goodsOf(run: SampleRun, of: RequestBody): SampleCase['goods'] {
   return { name: line.sku_name ?? '', picture: line.item_pic ?? '', price: Number(price), unit };
 }
 
+/** How much of that line a case can be about: what the merchant still has, or all that may have been missing. */
+export function leftOf(run: SampleRun, of: RequestBody) {
+  const { oi_id, real_goods_num = 0, sku_total_num } = lineOf(run, of);
+  if (Number(of.business_type) === 6) return Number(sku_total_num);
+  const given = run.cases
+    .filter(found => found.order_id === Number(of.order_id) && found.oi_id === oi_id)
+    .filter(({ business_type, state }) => [2, 5].includes(business_type) && state !== caseStates.cancelled)
+    .filter(({ return_id }) => return_id !== Number(of.return_id))
+    .reduce((sum, { quantity }) => sum + quantity, 0);
+  return Math.max(0, Number((Number(real_goods_num) - given).toFixed(2)));
+}
+
+export function checkQuantity(run: SampleRun, of: RequestBody, quantity: Id) {
+  const left = leftOf(run, of);
+  if (Number(quantity) > left) throw new Refusal(`该商品最多还可申请${left}${goodsOf(run, of).unit}`);
+}
+
 /** Files a case about a line of an order. */
 export function fileCase(run: SampleRun, { business_type, ...of }: RequestBody, asked: Application) {
+  checkQuantity(run, { ...of, business_type }, asked.quantity);
   const company = companyOf(run.companies, of);
   const return_id = Math.max(...run.cases.map(known => known.return_id)) + 1;
   run.cases.unshift({

@@ -12,7 +12,7 @@ import {
 import { type SampleCompany, sampleCompanies } from '#dev/samples/companies';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { lineOf, ORDER_COMPENSATED } from '../orders/afterSales';
-import { orderOf } from '../orders/details';
+import { orderOf, paysByWhiteBar } from '../orders/details';
 import { caseOf, photosOf, stateTextOf } from './cases';
 
 /** How far the return of some goods has come, the latest step first. */
@@ -65,7 +65,7 @@ function returnInfo(run: Pick<SampleRun, 'paidBills'>, found: SampleCase): Retur
       is_siji_alter: fetched === quantity ? 0 : 1,
       real_amount: refundOf(found),
       payment_type_str: found.refundWay,
-      isWhiteBarPay: true,
+      isWhiteBarPay: paysByWhiteBar(company),
       ...merchant(company),
     },
     items: [

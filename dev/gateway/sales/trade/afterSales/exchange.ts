@@ -14,7 +14,7 @@ import { sampleCompanies } from '#dev/samples/companies';
 import { sellers } from '#dev/samples/sellers';
 import { sellersFor } from '../../whose';
 import { lineOf } from '../orders/afterSales';
-import { bankOf, caseOf, caseOfTask, fileCase, photosOf, reasonOf, stateOf } from './cases';
+import { bankOf, caseOf, caseOfTask, fileCase, photosOf, reasonOf, rejectionOf, stateOf } from './cases';
 
 const exchanges = sampleCases(sampleCompanies()).filter(({ business_type }) => business_type === 5);
 const item = lineOf(exchanges[0]);
@@ -156,7 +156,7 @@ export default (run: SampleRun): Handlers =>
             reimbursementApproveStatus: billStates[stateOf(run, found)] ?? 1,
             totol_price: `¥${(claim?.amount ?? 0).toFixed(2)}`,
             applyReason: found.reason,
-            rejectReason: '购买凭证看不清日期，请重新上传',
+            rejectReason: rejectionOf(run, found),
             scriptRemark: found.remark,
             picAfs: photosOf(found),
             uT_timeformat: found.appliedAt,

@@ -10,7 +10,7 @@ import type { Seller } from '#dev/samples/sellers';
 import { companyOf } from '../../merchants/merchantDetail/shared';
 import { sellersFor } from '../../whose';
 import { afterSaleRows, lineOf } from '../orders/afterSales';
-import { caseOf, caseOfTask, isOver, isToDo, photosOf, stateOf, stateTextOf } from './cases';
+import { caseOf, caseOfTask, isOver, isToDo, photosOf, rejectionOf, stateOf, stateTextOf } from './cases';
 
 export const sampleParams = { ViewAfterSaleList: { companyId: 800100 } };
 
@@ -60,8 +60,6 @@ const colors: Record<number, string | undefined> = {
   [caseStates.done]: BLACK,
 };
 
-const REJECTION = '购买凭证看不清日期';
-
 /** Whether a driver has fetched exchanged goods: he does so on the next day. */
 function pickUpOf({ business_type, resendType, state, appliedAt }: SampleCase) {
   if (business_type !== 5 || state === caseStates.cancelled) return undefined;
@@ -79,7 +77,7 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
     statusStr: stateTextOf(run, found),
     statusColor: colors[state] ?? '#3072F6',
     crmStatus: state,
-    reason: state === caseStates.rejected ? REJECTION : found.reason,
+    reason: rejectionOf(run, found) ?? found.reason,
     businessType: business_type,
     businessTypeStr: kindOf(found),
     returnId: return_id,
@@ -105,7 +103,7 @@ function rowOf(run: SampleRun, found: SampleCase): CaseRow {
     },
     picAfs: photosOf(found),
     scriptRemark: found.remark,
-    rApproveRejectReason: REJECTION,
+    rApproveRejectReason: rejectionOf(run, found),
     returnNum: `${quantity}${goods.unit}`,
     returnAmount: refundOf(found).toFixed(2),
     compensateType: found.refundWay,

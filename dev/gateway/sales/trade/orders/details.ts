@@ -64,6 +64,9 @@ function lineOf({ cases }: SampleRun, company: SampleCompany, order: SampleOrder
   };
 }
 
+/** Some merchants pay later. */
+export const paysByWhiteBar = ({ id }: SampleCompany) => id % 3 === 1;
+
 /** The order that a request is about. */
 export function orderInfo(run: SampleRun, body: RequestBody): OrderInfo {
   const company = companyOf(run.companies, body);
@@ -79,7 +82,9 @@ export function orderInfo(run: SampleRun, body: RequestBody): OrderInfo {
     order_item: order.lines.map((_, index) => lineOf(run, company, order, index)),
     goods_amount: amount,
     order_total_price: amount,
-    pay_info: isPaid ? [{ pay_channel_name: '微信支付', pay_amount: amount }] : undefined,
+    pay_info: isPaid
+      ? [{ pay_channel_name: paysByWhiteBar(company) ? '白条' : '微信支付', pay_amount: amount }]
+      : undefined,
     payment_type_status: 1,
     status: state.show_name,
     company_name: company.name,

@@ -32,8 +32,8 @@ test('a compensation is kept to what may be asked for, and a coupon to whole yua
   const { phone, open, sent } = app;
   open('ViewApplyType', { goodContent });
   await phone.getByText('赔偿', { exact: true }).click();
-  await phone.getByPlaceholder('请输入，最大赔偿量为15').fill('20');
-  await expect.element(phone.getByText('最大赔偿量为15')).toBeVisible();
+  await phone.getByPlaceholder('请输入，最大赔偿量为13').fill('20');
+  await expect.element(phone.getByText('最大赔偿量为13')).toBeVisible();
   await phone.getByPlaceholder('请输入', { exact: true }).fill('12.5');
   await phone.getByText('优惠券', { exact: true }).click();
   await describe(app);
@@ -50,7 +50,7 @@ test('a compensation is kept to what may be asked for, and a coupon to whole yua
       oi_id: 7,
       compensate_method: 1,
       compensate_amount: '12',
-      compensate_count: 15,
+      compensate_count: 13,
       channel: 2,
       return_reason_class2_id: 101,
     },

@@ -6,7 +6,7 @@ import { replenishRecordOperations } from '../../replenishRecords/operations';
 import { afterSalesOperations } from '../operations';
 import { GoodsReturn } from './GoodsReturn';
 
-const order = { order_id: 800100999, company_id: 800100 };
+const order = { order_id: 800100995, company_id: 800100 };
 
 test('a form for returned goods keeps what it shows and what it sends apart, and sends it once', async () => {
   const { phone, sent } = await salesPhone();

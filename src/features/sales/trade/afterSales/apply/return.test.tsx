@@ -3,7 +3,7 @@ import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
-const order = { order_id: 920001, company_id: 800100 };
+const order = { order_id: 800100995, company_id: 800100 };
 
 /** Opens the form for some goods and fills in all but the quantity. */
 async function form(item: object) {

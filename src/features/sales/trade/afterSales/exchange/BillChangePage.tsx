@@ -95,7 +95,7 @@ export default class BillChangePage extends PageBase<Params, State> {
           <>
             <GoodsCard
               goods={goodsOf(this.item)}
-              status={{ text: '驳回原因', reason: rejection, color: colors.red }}
+              status={rejection ? { text: '驳回原因', reason: rejection, color: colors.red } : undefined}
             />
             <ReasonRow
               reasons={reasons}
