@@ -1,7 +1,7 @@
 import { compareStructural } from 'mobx';
 import type { SendingEnd } from '#/platform/events';
 import type { PageNavigation } from '#/platform/navigation';
-import { type Changes, changesBetween, unchanged } from './inputChanges';
+import { asStored, type Changes, changesBetween, unchanged } from './inputChanges';
 import type { KeptForm } from './keptForms';
 import { keepingPages } from './leaveInput';
 
@@ -13,7 +13,8 @@ export class KeptInput<Input extends object> {
   private kept;
   private readonly begun: Input;
   private last: Input;
-  private sending?: SendingEnd | 'under way';
+  /** The latest one; without an end as long as it is under way. */
+  private sending?: { end?: SendingEnd };
   private isOpen = true;
 
   constructor(
@@ -32,9 +33,13 @@ export class KeptInput<Input extends object> {
     if (typed && compareStructural(this.input(), this.begun)) await restore(typed);
   }
 
+  private get changes() {
+    return changesBetween(this.begun, this.last);
+  }
+
   private keep() {
     this.last = this.input();
-    this.kept.keep(changesBetween(this.begun, this.last));
+    this.kept.keep(this.changes);
   }
 
   keepChanges() {
@@ -57,15 +62,23 @@ export class KeptInput<Input extends object> {
     // What was stored is forgotten, whatever follows on the page. But what is sent next may be refused.
     this.keep();
     keepingPages.delete(this.page);
-    this.sending = 'under way';
-    this.sending = await end;
-    if (this.sending === 'doubtful') keepingPages.add(this.page);
-    else if (this.sending === 'stored' || !this.isOpen) this.forget();
+    const sending: typeof this.sending = {};
+    this.sending = sending;
+    sending.end = await end;
+    if (this.sending !== sending) return;
+    if (sending.end === 'doubtful') keepingPages.add(this.page);
+    else if (sending.end === 'stored' || !this.isOpen) await this.forgetSent();
+  }
+
+  /** Who has left before the answer came may have opened the form again, and gone on with it. */
+  private async forgetSent() {
+    if (compareStructural(await this.kept.read(), asStored(this.changes))) this.forget();
   }
 
   /** The page closes. */
   leave() {
     this.isOpen = false;
-    if (this.sending !== 'under way' && this.sending !== 'doubtful') this.forget();
+    const mayArrive = this.sending && (this.sending.end ?? 'doubtful') === 'doubtful';
+    if (!mayArrive) this.forget();
   }
 }

@@ -18,7 +18,8 @@ export function changesBetween<Input extends object>(begun: Input, now: Input): 
 }
 
 /** As it is after a time on the phone. */
-const stored = (value: unknown) => (value === undefined ? undefined : JSON.parse(JSON.stringify(value)));
+export const asStored = (value: unknown) =>
+  value === undefined ? undefined : JSON.parse(JSON.stringify(value));
 
 /** The changed fields of a form that still begin as they did; nothing without any. */
 export function unchanged<Input extends object>(
@@ -26,7 +27,7 @@ export function unchanged<Input extends object>(
   begun: Input,
 ): Partial<Input> | undefined {
   const fields = entries(changes ?? {}) as [keyof Input, Changes<Input>[keyof Input]][];
-  const typed = fields.filter(([field, change]) => compareStructural(stored(begun[field]), change?.from));
+  const typed = fields.filter(([field, change]) => compareStructural(asStored(begun[field]), change?.from));
   return typed.length > 0
     ? (Object.fromEntries(typed.map(([field, change]) => [field, change?.to])) as Partial<Input>)
     : undefined;

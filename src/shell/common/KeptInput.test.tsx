@@ -1,0 +1,62 @@
+import { beforeEach, expect, test } from 'vitest';
+import type { SendingEnd } from '#/platform/events';
+import type { PageNavigation } from '#/platform/navigation';
+import { KeptInput } from './KeptInput';
+import type { KeptForm } from './keptForms';
+
+const onPhone = new Map<string, unknown>();
+const keptForm: KeptForm = <Form extends object>(name: string) => ({
+  read: async () => onPhone.get(name) as Form | undefined,
+  keep: (form: Form | undefined) => void (form ? onPhone.set(name, form) : onPhone.delete(name)),
+});
+const page = { isFocused: () => true } as PageNavigation;
+
+function openForm() {
+  const form = { text: '' };
+  const kept = new KeptInput(keptForm, 'form', () => ({ ...form }), page);
+  return {
+    kept,
+    form,
+    type(text: string) {
+      form.text = text;
+      kept.keepChanges();
+    },
+    send() {
+      let end = (_how: SendingEnd) => {};
+      kept.follow(
+        new Promise(resolve => {
+          end = resolve;
+        }),
+      );
+      return async (how: SendingEnd) => {
+        end(how);
+        await new Promise(resolve => setTimeout(resolve));
+      };
+    },
+  };
+}
+
+beforeEach(() => onPhone.clear());
+
+test('a form stays until its last sending is stored, in whatever order the answers come', async () => {
+  const { type, send } = openForm();
+  type('a');
+  const [first, last] = [send(), send()];
+  await first('stored');
+  expect(onPhone.size).toBe(1);
+  await last('stored');
+  expect(onPhone.size).toBe(0);
+});
+
+test('who has left before the answer finds the form again, and loses nothing of what he adds there', async () => {
+  const left = openForm();
+  left.type('a');
+  const answer = left.send();
+  left.kept.leave();
+  const again = openForm();
+  await again.kept.restore(({ text = '' }) => again.type(text));
+  expect(again.form.text).toBe('a');
+  again.type('ab');
+  await answer('stored');
+  expect(onPhone.size).toBe(1);
+});
