@@ -31,6 +31,8 @@ interface EventMap {
   SENT_IN_VAIN: undefined;
   /** The phone is at another place than lists have just asked from: they couldn't wait for it to be found. */
   PLACE_CHANGED: undefined;
+  /** The service's settings for the salesperson have come, at the start or later. */
+  SETTINGS_LOADED: undefined;
   /** An open page is to know more when it is opened anew. */
   PAGES_CHANGED: undefined;
   /** The driver's module shows again; when it first shows, its page loads by itself. */

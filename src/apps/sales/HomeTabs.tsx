@@ -1,9 +1,9 @@
-import { type ComponentType, useState } from 'react';
+import type { ComponentType } from 'react';
 import type { PageProps } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { TabNavigator } from '#/platform/tabs';
 import type { TabRoute } from '#/shell/sales/appComponent';
-import { sessionInfo } from '#/shell/sales/session';
+import { useManageModel } from '#/shell/sales/userConfig';
 import { SalesPageFrame } from './SalesPageFrame';
 import { TabBarIcon } from './TabBarIcon';
 import { tabSets, tabs } from './tabSets';
@@ -13,14 +13,13 @@ type Pages = Record<string, ComponentType<PageProps>>;
 /** The pages that hold the home tabs of each kind of user. */
 export function homeTabs(pages: Pages) {
   const holder = (route: TabRoute) => (props: PageProps) => {
-    const [shown] = useState(() =>
-      tabs(route, name => name in pages, sessionInfo.app.manageModel.icons).map(({ name, icon }) => ({
-        name,
-        label: icon.label,
-        Page: pages[name],
-        renderIcon: (focused: boolean) => <TabBarIcon icon={icon} focused={focused} screen={name} />,
-      })),
-    );
+    const { icons } = useManageModel();
+    const shown = tabs(route, name => name in pages, icons).map(({ name, icon }) => ({
+      name,
+      label: icon.label,
+      Page: pages[name],
+      renderIcon: (focused: boolean) => <TabBarIcon icon={icon} focused={focused} screen={name} />,
+    }));
     return <TabNavigator {...props} tabs={shown} frame={SalesPageFrame} bottomInset={bottomHeight} />;
   };
   const routes = Object.keys(tabSets) as TabRoute[];

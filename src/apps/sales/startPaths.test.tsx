@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { router } from '#/platform/router';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { logout, sessionInfo } from '#/shell/sales/session';
+import { syncConfig } from '#/shell/sales/userConfig';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -28,6 +29,20 @@ test('settings that fail at the start come later, and serve the next start witho
   hostSimulator.start('DISTRICT');
   await expect.element(phone.getByLabelText('工作台').last()).toBeVisible();
   expect(modules()).toEqual(['DISTRICT', 'DISTRICT']);
+});
+
+test('tabs that the service lays out anew show at once', async () => {
+  const { phone, gateway } = await salesPhone();
+  hostSimulator.start('V-IRE');
+  await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  await phone.getByLabelText('工具').click();
+  const icon = { selected_x2: '', selected_x3: '', default_x2: '', default_x3: '' };
+  const icons = ['Mine', 'Tools'].map(front => ({ front, icon }));
+  gateway.next({ path: 'getUserConfig', answer: { ret: 1, data: { manage_model: { icons } } } });
+  await syncConfig();
+  await expect.element(phone.getByLabelText('商户')).not.toBeInTheDocument();
+  await expect.element(phone.getByRole('tab', { selected: true })).toHaveAccessibleName('工具');
+  expect(phone.getByRole('tab').elements()).toHaveLength(2);
 });
 
 test('whom the host signs in gets his own pages below, and nobody works on in the position of another', async () => {

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+import { emit, on } from '#/platform/events';
 import { host } from '#/platform/host';
 import type { Id } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
@@ -25,7 +27,12 @@ function apply(model: ManageModel) {
   app.manageModel = model;
   app.showCommission = model.is_show_commission === 1;
   app.isCompanyNeed = Number(model.is_company_need) === 1;
+  emit('SETTINGS_LOADED');
 }
+
+const follow = (listener: () => void) => on('SETTINGS_LOADED', listener);
+/** The settings for a component that is drawn anew when others come. */
+export const useManageModel = () => useSyncExternalStore(follow, () => sessionInfo.app.manageModel);
 
 /** Loads what the gateway has set for the salesperson, perhaps in another position, and applies it. */
 export async function syncConfig(
