@@ -42,14 +42,15 @@ interface Details {
   decide: (decision: number) => Promise<unknown>;
 }
 
-const detailsOfChange = (change: StatusChange, isManager: boolean): Details => ({
+const detailsOfChange = (change: StatusChange, isManager: boolean, leave: () => void): Details => ({
   request: change,
   state: stateOfChange(change, isManager),
   time: change.apply_date,
   applicant: change.apply_name,
   // Later steps of the request may still be open when the manager has done his.
   isOpen: same(change.curr_op_node?.op_status ?? change.op_status, 0),
-  decide: op_status => managerCheckStatus({ id: change.id, op_status }),
+  // Somebody else may have decided: how the request stands now, only the list tells.
+  decide: op_status => managerCheckStatus({ id: change.id, op_status }, { errorAlertConfirmCb: leave }),
 });
 
 const detailsOfAppeal = (appeal: Appeal): Details => ({
@@ -117,7 +118,7 @@ export default class AuditDetailPage extends PageBase<Params> {
         {isAppeal ? (
           <AnswerView load={this.loadAppeal}>{this.renderDetails}</AnswerView>
         ) : (
-          this.renderDetails(detailsOfChange(checkData, this.isManager))
+          this.renderDetails(detailsOfChange(checkData, this.isManager, () => this.finishPage()))
         )}
       </SalesPage>
     );
