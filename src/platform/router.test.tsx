@@ -62,6 +62,16 @@ test.each(['before', 'after'])(
   },
 );
 
+test('a module is the one on top as soon as it shows', async () => {
+  const screen = document.createElement('div');
+  const root = createRoot(screen);
+  onTestFinished(() => root.unmount());
+  const shows = new Promise(resolve => new MutationObserver(resolve).observe(screen, { childList: true }));
+  root.render(<ModuleView module="PROBE" params={{ name: 'first' }} />);
+  await shows;
+  expect(router.entries).toHaveLength(1);
+});
+
 test('a page that was closed with its module, or is covered, closes nothing else', async () => {
   const root = createRoot(document.createElement('div'));
   onTestFinished(() => root.unmount());

@@ -1,4 +1,4 @@
-import { type ComponentType, useContext, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppRegistry, StyleSheet, View } from 'react-native';
 import { on } from './events';
 import { host } from './host';
@@ -79,15 +79,19 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
     redraw: () => setDrawn(count => count + 1),
   }));
 
-  useEffect(() => {
+  // Not a moment later than it shows: the back key would take what lies below for the module on screen.
+  useLayoutEffect(() => {
     tellVisible('blur');
     containers.push(container);
-    return () => {
+  }, [container]);
+  useEffect(
+    () => () => {
       containers.splice(containers.indexOf(container), 1);
       // Phones show the container below before they remove the closed one: the notice was meant for that.
       if (told === container) tellVisible('focus');
-    };
-  }, [container]);
+    },
+    [container],
+  );
 
   const count = container.entries.length;
   const drawnCount = useRef(count);
