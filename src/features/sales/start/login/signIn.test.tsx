@@ -150,9 +150,11 @@ test('a locked account leads to the help, a wrong captcha to another one', async
   expect(sent('GetValidateCode')).toHaveLength(2);
 });
 
+const noFace = { ret: 0, error: { code: 1025, msg: '未采集人脸' } };
+
 test('requests that wait for a face go on once it is registered', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
-  gateway.next({ path: 'getClauseInfo', answer: { ret: 0, error: { code: 1025, msg: '未采集人脸' } } });
+  gateway.next({ path: 'getClauseInfo', answer: noFace });
   open('PromiseDoc');
   await phone.getByText('采集本人人脸').click();
   hostSimulator.answerDialog('success');
@@ -160,21 +162,25 @@ test('requests that wait for a face go on once it is registered', async () => {
   expect(sent('entryFace')).toHaveLength(1);
 });
 
-test('whoever gives up having his face registered leaves the page that asked, and on the home tabs his position', async () => {
+test('whoever gives up having his face registered leaves the page that asked', async () => {
   const { phone, gateway, open } = await salesPhone();
-  const answer = { ret: 0, error: { code: 1025, msg: '未采集人脸' } };
-  const refuse = (path: string) => gateway.next({ path, answer, times: 9 });
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByLabelText('工具')).toBeVisible();
-  refuse('getClauseInfo');
+  gateway.next({ path: 'getClauseInfo', answer: noFace, times: 9 });
   open('PromiseDoc');
   await expect.element(phone.getByText('采集本人人脸')).toBeVisible();
   await pressBack();
   await expect.element(phone.getByLabelText('工具')).toBeVisible();
   await expect.element(phone.getByText('诚信承诺书')).not.toBeInTheDocument();
   expect(phone.getByText('采集本人人脸').elements()).toEqual([]);
+});
 
-  refuse('homePageHomeIndex');
+test('whoever gives it up on the home tabs chooses another position', async () => {
+  const { phone, gateway, open, sent, answered } = await salesPhone();
+  hostSimulator.start('V-IRE');
+  await vi.waitFor(() => expect(sent('homePageHomeIndex')).toHaveLength(1));
+  await answered('homePageHomeIndex');
+  gateway.next({ path: 'homePageHomeIndex', answer: noFace, times: 9 });
   open('ViewSettings');
   await expect.element(phone.getByText('问题反馈')).toBeVisible();
   await pressBack();
