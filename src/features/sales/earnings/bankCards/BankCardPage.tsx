@@ -26,7 +26,7 @@ const factsOf = (card: BankCard) =>
 
 /** All that is known of the salesperson's card. */
 export default class BankCardPage extends PageBase {
-  private readonly card = new Answer(() => loadBankCard(this.goBack));
+  private readonly card = new Answer(() => loadBankCard(() => this.finishPage()));
 
   override componentDidMount() {
     this.card.refresh();

@@ -11,7 +11,7 @@ import { lastDigits, loadBankCard } from './shared/bankCard';
 
 /** The card that a salesperson's reimbursements are paid to. */
 export default class MyBankCardPage extends PageBase {
-  private readonly card = new Answer(() => loadBankCard(this.goBack));
+  private readonly card = new Answer(() => loadBankCard(() => this.finishPage()));
 
   override componentDidMount() {
     this.card.refresh();

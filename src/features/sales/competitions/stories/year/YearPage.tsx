@@ -26,7 +26,7 @@ export default class YearPage extends PageBase {
 
   private readonly leave = async () => {
     await nativeBridge.alertInTurn({ msg: this.report.value?.is_new_mes });
-    this.goBack();
+    this.finishPage();
   };
 
   override render() {
