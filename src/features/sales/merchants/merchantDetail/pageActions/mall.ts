@@ -13,10 +13,10 @@ interface Mall {
   title: string;
 }
 
-/** Finds the merchant's mall, and opens it when the salesperson has read what the service says about it. */
+/** Finds the merchant's mall, and opens it when the salesperson has closed what the service says about it. */
 export async function openMall({ companyId }: MerchantStore, open: (mall: Mall) => void) {
   const { tip, url, crm_mall_order } = await getBdOrder({ company_id: companyId });
   const isEnquiry = isEmpty(url) || isEmpty(crm_mall_order);
-  if (tip && !(await nativeBridge.alertInTurn({ msg: tip }))) return;
+  if (tip) await nativeBridge.alertInTurn({ msg: tip });
   open({ url, isEnquiry, title: isEnquiry ? '商品询价' : '商户商城' });
 }
