@@ -80,7 +80,7 @@ test('of steady presses, one a second, each counts; of quick ones, only the firs
   press(10);
   await pause(300);
   await send();
-  for (let count = 0; count < 3; count++) {
+  for (let count = 0; count < 5; count++) {
     press(10);
     await pause(300);
   }

@@ -53,7 +53,10 @@ const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance
 export function isTooSoon(place: Place) {
   if (!last.isNear(place)) return false;
   if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
-  const seenMs = performance.now() - lastTouch < PACE_MS ? SEEN_MS : SEEN_AT_PACE_MS;
+  const pause = performance.now() - lastTouch;
+  // Quick presses are one, however many they are.
+  if (pause < DOUBLE_MS && changed.altered >= last.at) return true;
+  const seenMs = pause < PACE_MS ? SEEN_MS : SEEN_AT_PACE_MS;
   return isNew(changed.altered, seenMs) || (isNew(changed.answered, seenMs) && !last.target?.isConnected);
 }
 
