@@ -88,7 +88,8 @@ export default class AppealPage extends PageBase<Params, State> {
               showIcon={false}
               maxLength={200}
               placeholder={node.contentName ?? '请输入'}
-              value={this.content}
+              // What was typed is none of it where another appeal was taken.
+              value={isReadOnly ? node.content : this.content}
               onGetText={content => this.setState({ content })}
             />
           </DisableMask>
