@@ -9,6 +9,7 @@ import { findMerchant } from '#/features/sales/merchants/merchantSearch/shared/f
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { keepingPages } from '#/shell/common/leaveInput';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
@@ -60,7 +61,8 @@ export default class RequestFormPage extends PageBase<Params, State> {
     this.clickTrace(click, { comp_id: this.companyId, ...params });
 
   private readonly leave = async () => {
-    if (await confirm('返回后将不保存当前内容')) this.goBack();
+    const isKept = keepingPages.has(this.props.navigation);
+    if (isKept || (await confirm('返回后将不保存当前内容'))) this.goBack();
   };
 
   private readonly findMerchant = async (companyId: Id) => {
