@@ -33,7 +33,7 @@ function openOnce(link: string, open: (link: string) => void) {
 }
 
 /** Whether a link leads to a page of this app, not of the host or the web. */
-export const isInApp = (link: unknown) => /^kzapp:\/\/driver/i.test(String(link));
+const isInApp = (link: unknown) => /^kzapp:\/\/driver/i.test(String(link));
 
 function openInApp(link: string) {
   const { routeName, params } = parseAppLink(link);
@@ -64,4 +64,15 @@ export function jumpTo(action: ServerAction = {}) {
   const type = action.action_type || action.actionType || '';
   const content = action.action_content || action.actionContent || '';
   kinds[type.toLowerCase()]?.(content, action);
+}
+
+/**
+ * The same for a page that is done, and closes. What opens in the app opens over it first; a page of the host would be
+ * closed in its place, so that opens afterwards.
+ */
+export function jumpAndLeave(action: ServerAction = {}, leave: () => void) {
+  const opensOver = isInApp(action.action_content || action.actionContent);
+  if (opensOver) jumpTo(action);
+  leave();
+  if (!opensOver) jumpTo(action);
 }

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { Unanswered } from '#/shell/common/sendOnce';
-import { isInApp } from '../jumpTo';
+import { jumpAndLeave } from '../jumpTo';
 import { nativeBridge } from '../nativeBridge';
 import { manualPosition, verifiedPosition } from '../position';
 import { alertAdditionTask, followButton } from './alertAdditionTask';
@@ -83,10 +83,6 @@ export async function submitAdditionalTask(task: TaskSubmission) {
   }
   nativeBridge.showToast('提交成功');
   // With "cancel", leaving is all that is left to do.
-  const next = pressed?.buttonType === 'cancel' ? undefined : pressed;
-  // A page of the app opens over this one. One of the host would be closed in its place, so it opens afterwards.
-  const isOver = isInApp(next?.actionContent);
-  if (isOver) followButton(next);
-  task.leave();
-  if (!isOver) followButton(next);
+  const next = pressed?.buttonType !== 'cancel' && pressed?.actionType === 'page' ? pressed : undefined;
+  jumpAndLeave(next, task.leave);
 }

@@ -3,6 +3,7 @@ import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
+import { jumpAndLeave } from '#/shell/driver/jumpTo';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition, type LocatedRequest, listPosition } from '#/shell/driver/position';
@@ -139,9 +140,9 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
   }
 
   protected finish(next: ServerActionFields | undefined) {
-    this.serverJumpTo(next);
     nativeBridge.showToast('全部收货成功');
-    this.finishPage();
+    // Who has gone on himself isn't led elsewhere.
+    if (this.props.navigation.isOpen()) jumpAndLeave(next, this.finishPage);
   }
 
   private readonly confirmAll = submitOnce(async (content: object) => {
