@@ -26,11 +26,8 @@ export function CallPanel({ customer, call, onSaved }: Props) {
     () =>
       on('TelState', ({ param: { telState } }) => {
         if (telState !== 1) call.end();
-        else if (call.current && page?.isFocused()) {
-          // How long the phone has asked before it dialled doesn't count.
-          call.begin();
-          call.ring();
-        }
+        // How long the phone has asked before it dialled doesn't count.
+        else if (page?.isFocused()) call.ring(Date.now());
       }),
     [call, page],
   );

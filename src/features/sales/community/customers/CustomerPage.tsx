@@ -91,7 +91,7 @@ export default class CustomerPage extends PageBase<Params, State> {
     this.clickTrace(clicks.call);
     if (!areVisitsOpen(this.switches.value?.kp_telephone_visit_is_on)) return;
     this.phoneCall.begin();
-    if (!(await nativeBridge.callPhone(this.customer.value?.phone))) this.phoneCall.forget();
+    if (!(await nativeBridge.callPhone(this.customer.value?.phone))) this.phoneCall.giveUp();
   };
 
   private readonly visit = () => {

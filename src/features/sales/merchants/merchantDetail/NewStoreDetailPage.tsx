@@ -140,7 +140,7 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
           sale_id: sessionInfo.app.sales_id,
         });
       },
-      onCancel: this.call.forget,
+      onCancel: this.call.giveUp,
     });
 
   private readonly actions: PageActions = {

@@ -33,14 +33,15 @@ type Props = Omit<FormProps, 'leave' | 'onClose'>;
 /** Rises over the page once a call has rung, to ask how it ended and, when it got through, what it was about. */
 export const CallSheet = observer(({ call, ...form }: Props) => {
   const leave = useRef(call.forget);
-  const hasRung = Boolean(call.current?.hasRung);
+  /** Tells the call from the next one. */
+  const start = call.current?.start;
   const isShown = useIsShown();
   const [isOpen, setOpen] = useState(false);
   // The same record's page may be open once more below.
-  useEffect(() => setOpen(wasOpen => hasRung && (wasOpen || isShown)), [hasRung, isShown]);
+  useEffect(() => setOpen(wasOpen => start !== undefined && (wasOpen || isShown)), [start, isShown]);
   return (
     <Modal popup visible={isOpen} onClose={() => leave.current()}>
-      <CallForm {...form} call={call} onClose={() => setOpen(false)} leave={leave} />
+      <CallForm key={start} {...form} call={call} onClose={() => setOpen(false)} leave={leave} />
     </Modal>
   );
 });

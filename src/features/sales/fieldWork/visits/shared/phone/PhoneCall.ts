@@ -18,8 +18,6 @@ interface Call {
   /** In milliseconds. */
   start: number;
   end?: number;
-  /** From then on it is to be recorded. */
-  hasRung?: boolean;
   /** As far as it is written down. */
   report?: Partial<CallReport>;
 }
@@ -29,14 +27,17 @@ interface Call {
  * calls: then the call is still there afterwards.
  */
 export class PhoneCall {
+  /** The one to be recorded: it has rung. */
   current: Call | undefined;
+  /** The phone may still ask whether to call. What is written about the call before stays until this one rings. */
+  private dialled: Call | undefined;
 
   constructor(record: string) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
     const kept = keptForm<Call>(`call to ${record}`);
     reaction(
       () => this.current,
-      call => kept.keep(call?.hasRung ? call : undefined),
+      call => kept.keep(call),
     );
     kept.read().then(this.restore);
   }
@@ -53,11 +54,18 @@ export class PhoneCall {
 
   /** Somebody is being dialled. */
   begin(callee: Pick<Call, 'name' | 'phone'> = {}) {
-    this.current = { ...callee, start: Date.now() };
+    this.dialled = { ...callee, start: Date.now() };
   }
 
-  ring() {
-    if (this.current) this.current = { ...this.current, hasRung: true };
+  /** It won't ring. */
+  giveUp() {
+    this.dialled = undefined;
+  }
+
+  /** Somebody may also be calling the salesperson: then nothing was dialled. */
+  ring(start = this.dialled?.start) {
+    if (this.dialled && start) this.current = { ...this.dialled, start };
+    this.dialled = undefined;
   }
 
   /** When the salesperson corrects himself about how it ended, it doesn't get longer. */
