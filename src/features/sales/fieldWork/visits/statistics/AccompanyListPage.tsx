@@ -54,7 +54,7 @@ export default class AccompanyListPage extends PageBase<Params, { isMenuOpen: bo
         start_date: '20190928',
         end_date: '20190928',
       });
-      return { rows: list, rest: offset === 0 ? (co?.dates ?? 0) : undefined };
+      return { rows: list, rest: co?.dates ?? 0 };
     },
   });
 

@@ -22,7 +22,7 @@ export default class OwnHistoryPage extends PageBase<DayParams> {
         end_date: activeDay,
         pool_type: poolType,
       });
-      return { rows: list.map(listedVisit), total: Number(count?.dates ?? 0) };
+      return { rows: list.map(listedVisit), total: count && Number(count.dates ?? 0) };
     },
   });
 

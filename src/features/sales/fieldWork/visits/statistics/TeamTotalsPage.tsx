@@ -51,9 +51,7 @@ export default class TeamTotalsPage extends PageBase {
         return { rows: inRows(list), rest: { total: count_quota?.value } };
       }
       const { saleVisitInfos, circle, all_num: total } = await getSaleAll({ data_type: periodKey, page });
-      // A page after the last one has nobody, and no figures.
-      const rest = page === 1 || saleVisitInfos?.length ? { circle, total } : undefined;
-      return { rows: inRows(saleVisitInfos), rest };
+      return { rows: inRows(saleVisitInfos), rest: { circle, total } };
     },
   });
 

@@ -42,13 +42,12 @@ export default class ToolVisitsPage extends PageBase<Params> {
             ...dateFields(search),
           }
         : { groupby: 'date', comp_id: this.getParam('companyId') };
-      const { record_list: rows, total_count: total = 0 } = await getBdUseToolsGroupList({
+      const { record_list: rows, total_count: rest } = await getBdUseToolsGroupList({
         size,
         page,
         ...query,
       });
-      // The page after the last one may count nothing.
-      return { rows, rest: page === 1 ? total : undefined };
+      return { rows, rest };
     },
   });
 
