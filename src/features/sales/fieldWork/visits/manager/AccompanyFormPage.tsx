@@ -20,7 +20,7 @@ import { renderDotted } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import { type AccompanyForm, WRONG_POSITION } from '../records';
-import { hasPosition } from '../shared/form/position';
+import { hasPosition, NO_POSITION } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitLocation } from '../shared/VisitForm';
 import { ChoicePills } from './ChoicePills';
@@ -45,7 +45,10 @@ interface Params extends Answers<true> {
 
 interface State {
   form: AccompanyForm;
+  /** Where he was last found. */
   location: VisitLocation;
+  /** He couldn't be found since: the place before still counts. */
+  isLost: boolean;
   isDoubted: boolean;
 }
 
@@ -61,6 +64,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
   override state: State = {
     form: { reason: [], proposal: [], problem: [], content: '', imgs: [] },
     location: {},
+    isLost: false,
     isDoubted: false,
   };
 
@@ -84,12 +88,10 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
 
   private readonly locate = submitOnce(async () => {
     const found = await locateManager();
-    if (!hasPosition(found)) {
-      // A position that was taken before still counts.
-      this.setState(({ location }) => ({ location: { ...location, ...found } }));
-      return;
-    }
-    this.setState(({ location }) => ({ location: { ...found, address: location.address } }));
+    const isLost = !hasPosition(found);
+    this.setState({ isLost });
+    if (isLost) return;
+    this.setState({ location: found });
     try {
       const place = { latitude: Number(found.lat), longitude: Number(found.lon) };
       const { sematicDescription, address } = await host.location.reverse(place);
@@ -144,7 +146,7 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
     this.goPage('VisitDetail', { visitId: this.visitId, companyId: this.companyId });
 
   override render() {
-    const { form, location, isDoubted } = this.state;
+    const { form, location, isLost, isDoubted } = this.state;
     const { value: visit = {} } = this.visit;
     if (isEmpty(this.companyId) || isEmpty(this.visitId)) return null;
     return (
@@ -156,7 +158,11 @@ export default class AccompanyFormPage extends PageBase<Params, State> {
         <View style={styles.form}>
           <StoreTitle info={visit} />
           {renderDotted(0, 16, 8)}
-          <WhenAndWhere address={location.address} isDoubted={isDoubted} onLocate={this.locate} />
+          <WhenAndWhere
+            address={isLost ? NO_POSITION : location.address}
+            isDoubted={isDoubted}
+            onLocate={this.locate}
+          />
           <TouchableOpacity accessibilityRole="button" style={styles.visit} onPress={this.openVisit}>
             <Text numberOfLines={1} style={styles.reason}>
               {shortened(visit.visit_reason, LONGEST_REASON, LONGEST_REASON - 1)}
