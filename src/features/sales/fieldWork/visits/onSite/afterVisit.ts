@@ -1,24 +1,22 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import type { Id } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
-import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
 import type { MerchantTasks } from '../../tasks/shared/MerchantTasks';
 import { askAfterVisit } from './questions';
+import { trySending } from './trySending';
 
-/** Closes the ticked tasks; tells whether there were some. After a failure the salesperson can have them sent again. */
-async function completeTasks(tasks: MerchantTasks, visit_id: Id | undefined): Promise<boolean> {
-  try {
-    return await tasks.completeTicked({ visit_id, visit_type: 1 });
-  } catch (failure) {
-    reportFault(failure);
-    if (!(await confirm('拜访已提交，但任务还未完成', { yes: '重新提交任务', no: '以后再说' }))) return false;
+/** Closes the ticked tasks; tells whether there were some. */
+async function completeTasks(tasks: MerchantTasks, visit_id: Id | undefined) {
+  const words = { failed: '拜访已提交，但任务还未完成', yes: '重新提交任务', no: '以后再说' };
+  const areDone = await trySending(async isAgain => {
     // They may be done, and only the answer was lost.
-    await tasks.fetchTaskList();
-    return completeTasks(tasks, visit_id);
-  }
+    if (isAgain) await tasks.fetchTaskList();
+    return tasks.completeTicked({ visit_id, visit_type: 1 });
+  }, words);
+  return areDone ?? false;
 }
 
 interface StoredVisit {

@@ -7,6 +7,7 @@ import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../operations';
 import type { VisitQuestions } from '../records';
 import { askPeriod } from './askPeriod';
+import { trySending } from './trySending';
 
 const { getAnswerSheetData, answerSubmit } = callsOf(visitOperations);
 
@@ -39,7 +40,7 @@ function asksForPeriod({ questionList = [] }: VisitQuestions, answers: readonly 
   return isSingle && option?.act === 'calendar';
 }
 
-/** Asks what the service wants to know after a visit; tells whether all was answered. Rejects when it refuses. */
+/** Asks what the service wants to know after a visit; tells whether all was answered. Rejects when it doesn't tell that. */
 export async function askAfterVisit(companyId: string, report: Report) {
   const about = { researchObjId: companyId, researchObjType: 1 };
   const questions = await getAnswerSheetData({ ...about, ...scene, sceneAction: 'submit' });
@@ -53,6 +54,8 @@ export async function askAfterVisit(companyId: string, report: Report) {
   const answerText = needsPeriod ? await askPeriod() : undefined;
   const answerList = answerText ? [{ ...answers[0], answerText }] : answers;
   report('ViewVirtualStore', clicks.commitCollection, { answer_list: answerList });
-  await answerSubmit({ ...about, ...scene, operatorType: 2, answerList });
-  return !needsPeriod || answerText !== undefined;
+  const words = { failed: '拜访已提交，但问卷还未提交', yes: '重新提交问卷', no: '不再提交' };
+  const request = { ...about, ...scene, operatorType: 2, answerList } as const;
+  const sent = await trySending(() => answerSubmit(request), words);
+  return sent !== undefined && (!needsPeriod || answerText !== undefined);
 }
