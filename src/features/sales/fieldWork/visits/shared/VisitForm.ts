@@ -4,7 +4,7 @@ import type { AccompanyingManager, Place } from './records';
 
 /** Where the salesperson is while he fills in a visit. */
 export interface VisitLocation extends Place {
-  /** To the merchant, with its unit; empty when nobody knows. */
+  /** To the merchant, with its unit: empty when there is none between them, missing when nobody knows. */
   distance?: string;
   /** In words; also says that there is no position. */
   address?: string;

@@ -21,7 +21,9 @@ export function PositionRow({ location, range, isLocating, onRefresh }: Props) {
   // The failure itself asks to be pressed.
   const press = isKnown && !hasPosition(location) ? onRefresh : undefined;
   const { shown, isOut } = readDistance(location.distance, range);
-  const isFine = !isOut && (!onRefresh || hasPosition(location));
+  const isWrong = isOut || (onRefresh !== undefined && !hasPosition(location));
+  // Nobody can tell how far a place is that isn't stored.
+  const isFine = !isWrong && (!onRefresh || location.distance !== undefined);
   const fine = onRefresh ? '您当前定位在商户范围内,可拜访' : '您当前定位在商户范围内,可签到拜访';
   const wrong = onRefresh ? '定位不准吗？如不准请点击刷新' : '您当前定位不在商户范围内';
   return (
@@ -41,7 +43,7 @@ export function PositionRow({ location, range, isLocating, onRefresh }: Props) {
           <Text
             accessibilityRole={onRefresh && 'button'}
             suppressHighlighting={!onRefresh}
-            style={[styles.status, !isFine && styles.wrong]}
+            style={[styles.status, isFine && styles.fine, isWrong && styles.wrong]}
             onPress={onRefresh}
           >
             {isFine ? fine : wrong}
@@ -65,7 +67,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   address: { fontSize: 14, color: colors.ink },
   // The line is pressed with a thumb in the open: its padding belongs to it.
-  status: { paddingVertical: 6, fontSize: 12, color: '#25A97B' },
+  status: { paddingVertical: 6, fontSize: 12, color: colors.grey },
+  fine: { color: '#25A97B' },
   wrong: { color: colors.red },
   distance: { fontSize: 14, color: colors.darkGrey },
 });

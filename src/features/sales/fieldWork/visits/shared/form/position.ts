@@ -44,7 +44,7 @@ export async function locateVisit(
   try {
     const { lat, lon, describe } = await currentPosition();
     const { lat: toLat = 0, lon: toLon = 0 } = place ?? {};
-    const distance = place ? getDistanceWithUnit(lat, lon, toLat, toLon) : '';
+    const distance = place && getDistanceWithUnit(lat, lon, toLat, toLon);
     if (hasPosition({ lat, lon })) return { lat, lon, distance, address: describe };
   } catch (failure) {
     if (!isQuiet) checkGPS(failure);
