@@ -9,7 +9,7 @@ const calls = callsOf(taskOperations);
 
 /** What is to be done with a merchant now, the SKU warnings first as one task. */
 export async function loadMerchantTasks(company_id: Id) {
-  const query = { company_id, list_type: 1, single: 1, object_type: ALL_TASK_TYPES } as const;
+  const query = { company_id, list_type: 1, object_type: ALL_TASK_TYPES } as const;
   const { row = [], sku_task } = await calls.allTaskList(query);
   const skuTask = row.length > 0 && checkAppVersion('2.9.9') ? formatSkuTask(sku_task) : null;
   return skuTask ? [skuTask, ...row] : row;
