@@ -100,6 +100,43 @@ test('a visit that may have arrived comes back after the phone has ended the app
     .toMatchObject([{}, { visit_content: '老板改了主意，不换供应商' }]);
 });
 
+test('who leaves a visit to see whether it has arrived finds it again once', async () => {
+  const { phone, gateway, open } = await filledVisit(800103, salespeople[0], false);
+  gateway.next({ path: 'saveVisitRecord', lost: true });
+  await phone.getByText('提交', { exact: true }).click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  const content = phone.getByPlaceholder('请输入不少于5个字的内容');
+  await phone.getByLabelText('关闭').click();
+  await expect.element(content).not.toBeInTheDocument();
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } }, times: 9 });
+  open('ViewVisitHome', { companyId: 800103 });
+  await expect.element(content).toHaveValue('与老板核对了采购计划');
+  await phone.getByLabelText('关闭').click();
+  await phone.getByText('确定', { exact: true }).click();
+  await expect.element(content).not.toBeInTheDocument();
+  expect(await keptForm('merchant 800103').read()).toBeUndefined();
+});
+
+test('a reminder to visit brings the open form to the front, or takes its place in another module', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  const reminder = { page: 'ViewVisitHome', params: { companyId: 800108 } };
+  gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } }, times: 9 });
+  open('ViewVisitHome', reminder.params);
+  const content = phone.getByPlaceholder('请输入不少于5个字的内容');
+  await content.fill('老板不在');
+  await phone.getByText('被访人').click();
+  const people = phone.getByText('选择被访人');
+  await expect.element(people).toBeVisible();
+  hostSimulator.push(reminder, 'open');
+  await expect.element(people).not.toBeInTheDocument();
+  open('ViewPage404');
+  hostSimulator.push(reminder, 'open');
+  await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe('ViewVisitHome');
+  // There is one form, with what was typed.
+  await expect.element(content).toHaveValue('老板不在');
+});
+
 test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {
   const { phone, gateway, open } = await filledVisit(800104, salespeople[0], false);
   const content = phone.getByPlaceholder('请输入不少于5个字的内容');
@@ -125,7 +162,7 @@ test('who began a visit without a network is asked about the distance when the m
   const { phone, gateway, open } = await salesPhone();
   gateway.next({ path: 'getCompanyDetailNew', status: 502 });
   open('ViewVisitHome', { companyId: 800100 });
-  await expect.element(phone.getByText('您当前定位在商户范围内,可拜访')).toBeVisible();
+  await expect.element(phone.getByText('定位不准吗？如不准请点击刷新')).toBeVisible();
   hostSimulator.set('network', 'none');
   await Promise.resolve();
   hostSimulator.set('network', '4g');

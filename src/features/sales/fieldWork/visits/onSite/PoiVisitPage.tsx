@@ -16,7 +16,7 @@ import { InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { hasPosition, locateVisit, POI_RANGE, placeFields, searchEnds } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
-import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
+import { isComplete, type VisitLocation } from '../shared/VisitForm';
 import { poiVisits } from '../shared/VisitStore';
 
 const LOCATE_EVERY_MS = 10_000;
@@ -41,6 +41,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
 
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
+      this.untilUnmount(this.visit.open(() => this.finishPage()));
       mayVisitOr(this.finishPage);
       this.keepFresh(this.visit.clue);
       this.search = this.locate();
@@ -79,7 +80,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
   }
 
   private readonly leave = () => {
-    this.visit.formDataInit();
+    this.visit.leave();
     this.goBack();
   };
 
@@ -100,7 +101,7 @@ export default class PoiVisitPage extends PageBase<Params, State> {
     return (
       <SalesPage
         title={visit.clue.value?.name || 'POI拜访'}
-        hasInput={hasInput(form)}
+        hasInput={visit.wouldBeLost}
         leaveTitle="确定要离开拜访？"
         onBack={this.leave}
         right={

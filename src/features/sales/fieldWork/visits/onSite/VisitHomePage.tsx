@@ -24,7 +24,7 @@ import { alertRange, hasPosition, placeFields } from '../shared/form/position';
 import { ReasonsCard } from '../shared/form/ReasonsCard';
 import { openMerchant } from '../shared/openMerchant';
 import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
-import { hasInput, isComplete, type VisitLocation } from '../shared/VisitForm';
+import { isComplete, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { afterVisit } from './afterVisit';
 import { PlaceSearch } from './PlaceSearch';
@@ -65,7 +65,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
         this.finishPage();
         return;
       }
-      this.visit.changeVisitingStatus(false);
+      this.untilUnmount(this.visit.open(() => this.finishPage()));
       this.visit.formInit();
       // Some are done on pages that open from here.
       this.keepFresh(this.tasks.tasks, this.merchant.detail);
@@ -82,21 +82,22 @@ export default class VisitHomePage extends PageBase<Params, State> {
   private async begin() {
     const [isAllowed] = await Promise.all([
       mayVisitOr(this.finishPage),
-      this.isVisitedHere(),
+      this.merchant.fetchInfoOnce().then(this.leaveToSteps),
       this.visit.checkApply(),
     ]);
     if (isAllowed) await this.place.locate();
   }
 
-  /** Whoever opened the page, the merchant decides how he is visited. False as long as he can't be loaded. */
-  private async isVisitedHere() {
+  /**
+   * Whoever opened the page, the merchant decides how he is visited: the button for a visit in two steps is on his own page.
+   * Tells whether he is visited so. A community may have no record that says it.
+   */
+  private readonly leaveToSteps = async () => {
     const { merchant, companyId } = this;
-    await merchant.fetchInfoOnce();
-    if (!merchant.isVisitedInSteps) return openMerchant(merchant).isLoaded;
-    // The button for a visit in two steps is on his own page.
+    if (!merchant.isVisitedInSteps) return false;
     this.finishPage(await storeDetailRoute('ViewNewStoreDetail'), { companyId });
-    return false;
-  }
+    return true;
+  };
 
   /** The merchant is nobody's: there are no tasks with him. */
   private get isPublic() {
@@ -104,6 +105,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
   }
 
   private askAboutRange(location: VisitLocation) {
+    // The merchant may have come late: what follows a stored visit must not be covered.
+    if (this.getParam('isStored')) return;
     alertRange(location, this.visit, {
       refresh: this.refresh,
       correct: () => this.goPage('ViewCTEditAddress', { companyId: this.companyId }),
@@ -142,10 +145,10 @@ export default class VisitHomePage extends PageBase<Params, State> {
     this.clickTrace(clicks.goBack, {}, true);
     const { visit } = this;
     const leave = () => {
-      visit.formDataInit();
+      visit.leave();
       this.goBack();
     };
-    leaveInput(hasInput(visit.formData), leave, '确定要离开拜访？');
+    leaveInput(visit.wouldBeLost, leave, '确定要离开拜访？');
   };
 
   private readonly choosePerson = (type: 0 | 1) => {
@@ -162,8 +165,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
   }
 
   private readonly submit = submitOnce(async () => {
-    // The network may have failed when the page opened.
-    if (!(await this.isVisitedHere()) || !(await this.place.hasEndedWell())) return;
+    if (!(await this.place.hasEndedWell()) || (await this.leaveToSteps())) return;
     if (await this.hasOpenTasks()) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;

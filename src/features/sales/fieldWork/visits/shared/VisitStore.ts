@@ -5,6 +5,7 @@ import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -57,6 +58,10 @@ export class VisitStore {
   readonly restored: Promise<void>;
   /** The app or the session ended before it was stored. */
   private isLeftBehind = false;
+  /** Its last sending got no answer, and the salesperson hasn't left it since to see whether it has arrived. */
+  private isInDoubt = false;
+  /** Closes the page that shows the form. */
+  private closePage: (() => void) | undefined;
   /** Of a folded form: ends what keeps it. */
   private unfold: (() => void) | undefined;
 
@@ -80,9 +85,35 @@ export class VisitStore {
     this.isLeftBehind = true;
   }
 
+  /** Whether something would be lost if the form was left now. */
+  get wouldBeLost() {
+    return hasInput(this.formData) && !this.isInDoubt;
+  }
+
   /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
   get isVisiting() {
     return this.unfold !== undefined || this.isLeftBehind;
+  }
+
+  /**
+   * A page opens with the form: who leaves it from now on gives it up, also after he has looked whether it has arrived. One
+   * that shows it elsewhere, perhaps in another module, is closed: what one page has sent the other would send again. The
+   * returned function tells that the page has gone.
+   */
+  open(closePage: () => void) {
+    this.isInDoubt = false;
+    this.changeVisitingStatus(false);
+    this.closePage?.();
+    this.closePage = closePage;
+    return () => {
+      if (this.closePage === closePage) this.closePage = undefined;
+    };
+  }
+
+  /** The salesperson leaves the form. Who goes to see whether it has arrived finds it again. */
+  leave() {
+    if (this.isInDoubt) this.changeVisitingStatus(true);
+    else this.formDataInit();
   }
 
   /** A folded form outlives its page, until it is saved or given up. */
@@ -106,6 +137,7 @@ export class VisitStore {
   formDataInit() {
     this.formData = emptyForm();
     this.isLeftBehind = false;
+    this.isInDoubt = false;
     if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
   }
@@ -173,7 +205,7 @@ export class VisitStore {
   }
 
   /** Adds a contact, or changes the one with this id. Tells whether that was done. */
-  async addLink({ name = '', phone = '', contact_id }: VisitContact, isOwner?: boolean) {
+  async addLink({ name = '', phone = '', contact_id = '' }: VisitContact, isOwner?: boolean) {
     const digits = phone.replace(/\s/g, '');
     if (isEmpty(name) || isEmpty(digits)) {
       refuse('请输入必填信息');
@@ -189,6 +221,19 @@ export class VisitStore {
     return true;
   }
 
+  /** Notes whether it ends without an answer. */
+  private async send<Answer>(send: () => Promise<Answer>) {
+    this.isInDoubt = false;
+    try {
+      return await send();
+    } catch (failure) {
+      runInAction(() => {
+        this.isInDoubt = failure instanceof Unanswered;
+      });
+      throw failure;
+    }
+  }
+
   private bodyWith(fields: SubmittedFields) {
     return { ...this.formData, comp_id: this.companyId, is_poi: this.isPoi ? 1 : 0, ...fields };
   }
@@ -197,7 +242,7 @@ export class VisitStore {
   async handleSubmit(fields: SubmittedFields) {
     const missing = missingInput(this.formData, this);
     if (missing) return refuse(missing);
-    const answer = await calls.saveVisitRecord(this.bodyWith(fields));
+    const answer = await this.send(() => calls.saveVisitRecord(this.bodyWith(fields)));
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
     return answer;
@@ -210,7 +255,7 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
-    await calls.saveVisitReach(this.bodyWith(fields));
+    await this.send(() => calls.saveVisitReach(this.bodyWith(fields)));
     return true;
   }
 

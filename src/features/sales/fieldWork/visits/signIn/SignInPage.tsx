@@ -3,7 +3,6 @@ import { merchantOf } from '#/features/sales/merchants/merchantDetail/shared/mer
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { VisitPhotoPicker } from '#/shell/sales/photos/VisitPhotoPicker';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -33,6 +32,7 @@ export default class SignInPage extends PageBase<Params> {
   override componentDidMount() {
     this.checkParams(['companyId'], () => {
       const { visit } = this;
+      this.untilUnmount(visit.open(() => this.finishPage()));
       this.begin();
       visit.people.refresh();
       visit.managers.refresh();
@@ -50,7 +50,7 @@ export default class SignInPage extends PageBase<Params> {
   }
 
   private readonly leave = () => {
-    this.visit.formDataInit();
+    this.visit.leave();
     this.goBack();
   };
 
@@ -62,13 +62,17 @@ export default class SignInPage extends PageBase<Params> {
     // The network may have failed when the page opened.
     await merchant.fetchInfoOnce();
     const fields = { comp_name: merchant.name, ...placeFields(this.location) };
-    const hasBegun = await visit.saveVisitReach(fields).catch(ifTaken(merchant, VisitStatus.running, true));
-    if (!hasBegun) return;
-    visit.formDataInit();
-    nativeBridge.showToast('签到成功', 'success');
-    tellVisitStatus(merchant, VisitStatus.running);
-    this.handBack(true);
+    const hasBegun = await visit
+      .saveVisitReach(fields)
+      .catch(ifTaken(merchant, VisitStatus.running, this.finish));
+    if (hasBegun) this.finish();
   });
+
+  private readonly finish = async (wasSentBefore?: boolean) => {
+    this.visit.formDataInit();
+    await tellVisitStatus(this.merchant, VisitStatus.running, wasSentBefore);
+    this.handBack(true);
+  };
 
   override render() {
     const { visit } = this;
@@ -78,7 +82,7 @@ export default class SignInPage extends PageBase<Params> {
       <SalesPage
         safe
         title={this.merchant.name || '上门拜访'}
-        hasInput={hasInput(form)}
+        hasInput={visit.wouldBeLost}
         leaveTitle="返回后不能保存当前内容"
         onBack={this.leave}
       >

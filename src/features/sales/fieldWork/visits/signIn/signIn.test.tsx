@@ -47,9 +47,13 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
+  await summary.fill('老板改了主意，不下单');
   await phone.getByText('提交').click();
   await phone.getByText('再次提交', { exact: true }).click();
   await expect.element(phone.getByText('该商户没有进行中的拜访')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  // What was sent first is what the service has.
+  await expect.element(phone.getByText('此前已提交成功，以当时提交的内容为准')).toBeVisible();
   hostSimulator.answerDialog('confirm');
   await expect.element(button('已拜访')).toBeVisible();
   await expect.element(running).not.toBeInTheDocument();

@@ -126,9 +126,9 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const location = await loading.during(this.locate());
     if (!location) return;
     const fields = { comp_name: merchant.name, ...placeFields(location) };
-    const { code, msg = '' } = await visit
-      .saveVisitOff(fields)
-      .catch(ifTaken(merchant, VisitStatus.done, { code: ENDED, msg: undefined }));
+    const answer = await visit.saveVisitOff(fields).catch(ifTaken(merchant, VisitStatus.done, this.finish));
+    if (!answer) return;
+    const { code, msg = '' } = answer;
     if (code === ENDED) this.finish();
     else if (code === WANTS_SUMMARY) this.setState({ ending: fields });
     else if (code === HAS_TASKS && (await confirm(msg, { title: '', yes: '查看任务' }))) {
@@ -140,17 +140,18 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const { merchant, visit } = this.props;
     const { ending } = this.state;
     if (!ending) return;
-    const isOver = await visit.endVisit(ending, hasContent).catch(ifTaken(merchant, VisitStatus.done, true));
+    const isOver = await visit
+      .endVisit(ending, hasContent)
+      .catch(ifTaken(merchant, VisitStatus.done, this.finish));
     if (isOver) this.finish();
   });
 
-  private finish() {
+  private readonly finish = (wasSentBefore?: boolean) => {
     const { merchant, visit } = this.props;
     this.close();
     visit.formDataInit();
-    tellVisitStatus(merchant, VisitStatus.done);
-    nativeBridge.showToast('拜访成功', 'success');
-  }
+    return tellVisitStatus(merchant, VisitStatus.done, wasSentBefore);
+  };
 
   private readonly close = () => this.setState({ ending: undefined });
 
