@@ -76,7 +76,7 @@ export default class RequestDetailPage extends PageBase<Params> {
                 ['开始时间', momentText(request.adjust_start_time)],
                 ['结束时间', momentText(request.adjust_end_time)],
                 ['调价让利', savingOf(request)],
-                ['当月调价', `${request.areaAdjustPriceCount ?? 0}次`],
+                ['当月调价', `${request.areaAdjustPriceCount ?? '-'}次`],
               ]}
             />
           </DetailCard>

@@ -16,7 +16,7 @@ const { taskListForTeam } = callsOf(caseOperations);
 /** A salesperson and how many of his tasks are done. A press shows them all. */
 function Person({ person }: { person: PersonTasks }) {
   const [isOpen, setOpen] = useState(false);
-  const { user_name, role_code, curr_status_num_3 = 0, curr_status_num = 0, rows = [] } = person;
+  const { user_name, role_code, curr_status_num_3 = '-', curr_status_num = '-', rows = [] } = person;
   return (
     <View style={styles.person}>
       <TouchableOpacity

@@ -21,7 +21,7 @@ function goodsOf({ commodity = {}, unit_ssu_price, num = 0 }: DayGoodsRow) {
 }
 
 /** What a merchant ordered on the chosen day; nothing without one. */
-export function DayOrders({ rows = [], orders_money = '00.00', oi_num = 0 }: DayGoods) {
+export function DayOrders({ rows = [], orders_money = '-', oi_num = '-' }: DayGoods) {
   const isEmpty = rows.length === 0;
   return (
     <>

@@ -31,8 +31,11 @@ export default class DeliveriesPage extends PageBase {
     end: 'first answer',
     load: async (_, asked) => {
       const choice = asked ?? (await this.firstChoice());
-      const { list, total_unique_count = 0 } = await getTmsList({ filter: queryOf(choice), tpl_type: 'E' });
-      return { rows: list, choice, rest: total_unique_count };
+      const { list, total_unique_count: count } = await getTmsList({
+        filter: queryOf(choice),
+        tpl_type: 'E',
+      });
+      return { rows: list, choice, rest: count };
     },
   });
 

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { InvoiceSum } from './records';
@@ -7,7 +8,7 @@ import type { InvoiceSum } from './records';
 export const SumBand = ({ text, sum }: { text: string; sum?: InvoiceSum }) => (
   <View style={styles.band}>
     <Text style={styles.text}>{text}</Text>
-    <Text style={styles.money}>{sum ? `¥${money(Number(sum.money) || 0)}` : '-'}</Text>
+    <Text style={styles.money}>{isEmpty(sum?.money) ? '-' : `¥${money(sum?.money)}`}</Text>
   </View>
 );
 
