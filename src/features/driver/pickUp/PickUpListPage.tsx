@@ -85,7 +85,8 @@ export default class PickUpListPage extends PageBase<Params> {
     this.keepInput(
       'pick-ups',
       () => ({ typed: [...this.typed], sendings }),
-      ({ typed = [] }) => {
+      ({ typed }) => {
+        if (!typed) return;
         this.typed = new Map(typed);
         // From now on there is something to lose.
         this.forceUpdate();
