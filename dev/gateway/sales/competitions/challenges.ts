@@ -29,8 +29,8 @@ const ACCEPTED = 2;
 const REFUSED = 3;
 const WITHDRAWN = 5;
 
-/** A rival takes so long to accept. */
-const ACCEPT_MS = 20_000;
+/** A challenge that nobody answers is accepted after so long, so that one tester alone sees how it goes on. */
+const ACCEPT_MS = 120_000;
 
 /** Teams meet each other as well. */
 const team: Rival = {
@@ -41,13 +41,24 @@ const team: Rival = {
   pk_team_combat_value: 4680,
 };
 
-interface SampleChallenge extends Challenge {
+interface SampleChallenge {
+  games_id: number;
+  from: Rival;
+  to: Rival;
+  games_status: number;
+  end_time_stamp: number;
   sentAt?: number;
 }
 
-const challenge = (games_id: number, rival: Rival, games_status: number, hours: number): SampleChallenge => ({
-  ...rival,
+const challenge = (
+  games_id: number,
+  [from, to]: [from: Rival, to: Rival],
+  games_status: number,
+  hours: number,
+): SampleChallenge => ({
   games_id,
+  from,
+  to,
   games_status,
   end_time_stamp: dayjs().add(hours, 'hour').unix(),
 });
@@ -63,29 +74,41 @@ export default (run: SampleRun): Handlers => {
       win_num: wins,
     }),
   );
-  const rivalsOf = (person: SampleSalesperson) =>
-    rivals.filter(({ object_id }) => object_id !== groupOf(person).org_id);
   const ownOf = (person: SampleSalesperson) =>
-    rivals.find(({ object_id }) => object_id === groupOf(person).org_id);
-  const [first, second, third] = rivalsOf(salespeople[0]);
-  const received = [
-    challenge(71, first, PENDING, 6),
-    challenge(72, team, PENDING, 30),
-    challenge(73, second, 4, -2),
-  ];
-  const sent = [challenge(81, third, REFUSED, -5)];
+    rivals.find(({ object_id }) => object_id === groupOf(person).org_id) as Rival;
+  const rivalsOf = (person: SampleSalesperson) => rivals.filter(rival => rival !== ownOf(person));
 
-  /** How a challenge stands by now. */
-  const settled = (each: SampleChallenge) => {
-    if (each.games_status === PENDING && each.sentAt && Date.now() > each.sentAt + ACCEPT_MS)
-      each.games_status = ACCEPTED;
-    return each;
-  };
-  const isOpen = (rival: Rival) =>
-    sent.some(each => each.object_id === rival.object_id && settled(each).games_status === PENDING);
-  const settle = (list: SampleChallenge[], id: unknown, status: number) => {
-    const found = list.find(each => String(each.games_id) === String(id));
-    if (!found || settled(found).games_status !== PENDING) throw new Refusal('该挑战已处理');
+  const begun = ownOf(salespeople[0]);
+  const [first, second, third] = rivalsOf(salespeople[0]);
+  const challenges = [
+    challenge(71, [first, begun], PENDING, 6),
+    challenge(72, [team, begun], PENDING, 30),
+    challenge(73, [second, begun], 4, -2),
+    challenge(81, [begun, third], REFUSED, -5),
+  ];
+
+  /** What somebody's group has sent or received, as it stands by now. */
+  function challengesOf(person: SampleSalesperson, side: 'from' | 'to') {
+    for (const each of challenges)
+      if (each.games_status === PENDING && each.sentAt && Date.now() > each.sentAt + ACCEPT_MS)
+        each.games_status = ACCEPTED;
+    return challenges.filter(each => each[side] === ownOf(person));
+  }
+  const told = ({ games_id, games_status, end_time_stamp }: SampleChallenge, rival: Rival): Challenge => ({
+    ...rival,
+    games_id,
+    games_status,
+    end_time_stamp,
+  });
+  const received = (person: SampleSalesperson) =>
+    challengesOf(person, 'to').map(each => told(each, each.from));
+  const sent = (person: SampleSalesperson) => challengesOf(person, 'from').map(each => told(each, each.to));
+
+  const isOpen = (rival: Rival, person: SampleSalesperson) =>
+    challengesOf(person, 'from').some(each => each.to === rival && each.games_status === PENDING);
+  const settle = (own: SampleChallenge[], id: unknown, status: number) => {
+    const found = own.find(each => String(each.games_id) === String(id));
+    if (found?.games_status !== PENDING) throw new Refusal('该挑战已处理');
     found.games_status = status;
     return { msg: '操作成功' };
   };
@@ -102,18 +125,20 @@ export default (run: SampleRun): Handlers => {
       return {
         season_name,
         scene_name,
-        org_name: own?.object_name,
-        org_rank: Number(own?.rank),
-        win_num: own?.win_num,
+        org_name: own.object_name,
+        org_rank: Number(own.rank),
+        win_num: own.win_num,
         select_rival_end_time: nextWeek.unix(),
       };
     },
-    getPKReceiveList: () => received,
-    getPKInitiateList: () => sent.map(settled),
+    getPKReceiveList: (_, person) => received(person),
+    getPKInitiateList: (_, person) => sent(person),
     getPKRivalPool: (_, person) =>
-      rivalsOf(person).map(rival => ({ ...rival, is_able: isOpen(rival) ? 0 : 1 })),
+      rivalsOf(person).map(rival => ({ ...rival, is_able: isOpen(rival, person) ? 0 : 1 })),
     getSuccessPkGamesByOrgId(_, person) {
-      const found = [...sent, ...received].find(each => settled(each).games_status === ACCEPTED);
+      const found = [...sent(person), ...received(person)].find(
+        ({ games_status }) => games_status === ACCEPTED,
+      );
       return {
         season_name,
         scene_name,
@@ -127,14 +152,15 @@ export default (run: SampleRun): Handlers => {
           : [],
       };
     },
-    initiatePK({ rival_id }) {
-      const rival = rivals.find(each => String(each.object_id) === String(rival_id));
-      if (!rival || isOpen(rival)) throw new Refusal('不可重复发起');
-      sent.unshift({ ...challenge(82 + sent.length, rival, PENDING, 12), sentAt: Date.now() });
+    initiatePK({ rival_id }, person) {
+      const rival = rivalsOf(person).find(each => String(each.object_id) === String(rival_id));
+      if (!rival || isOpen(rival, person)) throw new Refusal('不可重复发起');
+      const sides: [Rival, Rival] = [ownOf(person), rival];
+      challenges.unshift({ ...challenge(82 + challenges.length, sides, PENDING, 12), sentAt: Date.now() });
       return { msg: '发起成功' };
     },
-    receivePK: ({ pk_games_id }) => settle(received, pk_games_id, ACCEPTED),
-    refusePK: ({ pk_games_id }) => settle(received, pk_games_id, REFUSED),
-    clearPK: ({ pk_games_id }) => settle(sent, pk_games_id, WITHDRAWN),
+    receivePK: ({ pk_games_id }, person) => settle(challengesOf(person, 'to'), pk_games_id, ACCEPTED),
+    refusePK: ({ pk_games_id }, person) => settle(challengesOf(person, 'to'), pk_games_id, REFUSED),
+    clearPK: ({ pk_games_id }, person) => settle(challengesOf(person, 'from'), pk_games_id, WITHDRAWN),
   });
 };

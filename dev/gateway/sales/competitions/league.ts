@@ -5,6 +5,7 @@ import type {
   SceneDetail,
   SceneRecord,
 } from '#/features/sales/competitions/league/shared/records';
+import { teamOperations } from '#/features/sales/competitions/teams/operations';
 import { performanceOf } from '#dev/samples/performance';
 import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { sellersIn } from '#dev/samples/sellers';
@@ -130,12 +131,13 @@ export default (run: SampleRun): Handlers => {
         },
       ],
     }),
-    getPkInfoByEventName(_, person) {
+    async getPkInfoByEventName(_, person) {
       const records = recordsOf(person);
       const [wins, losses] = [1, 2].map(
         wanted => records.filter(({ pk_result }) => pk_result === wanted).length,
       );
       const [, last] = records;
+      const team = await run.ask(teamOperations, 'getTeamInfo', league, person);
       const [begin] = weekOf(RUNNING);
       const end = begin.add(6, 'day').endOf('day');
       return {
@@ -162,7 +164,9 @@ export default (run: SampleRun): Handlers => {
         ],
         button: [
           entry('选择对手', '本场对手由你定', 'icon/pk_switch', 'ViewPKChoseScene'),
-          entry('组建团队', '和队友一起冲榜', 'icon/pk_team', 'ViewGroupEntry'),
+          team.team_id
+            ? entry('我的团队', team.team_name ?? '', 'icon/pk_team', 'ViewGroupDetail')
+            : entry('组建团队', '和队友一起冲榜', 'icon/pk_team', 'ViewGroupEntry'),
           entry('我的战绩', `${wins}胜${losses}负`, 'icon/pk_rank', 'ViewPKMyRecord?season_id=8'),
           entry('组队房间', '看看谁在找队友', 'icon/pk_home', 'ViewPKLeagueRoomLevel'),
           {

@@ -1,13 +1,20 @@
-import dayjs from 'dayjs';
 import type {
   Candidate,
   Invitation,
+  Team,
   TeamDetail,
-  TeamMember,
 } from '#/features/sales/competitions/league/shared/records';
 import { teamOperations } from '#/features/sales/competitions/teams/operations';
-import { sellers } from '#dev/samples/sellers';
+import type { SampleSalesperson } from '#dev/samples/salespeople';
 import { type Handlers, pageOf, Refusal, salesAnswersTo } from '../../sample';
+import {
+  type Member,
+  type Message,
+  message,
+  PENDING,
+  type SampleTeam,
+  teamsAtFirst,
+} from './teams/teamsAtFirst';
 
 const league = { event_name_en: 'spring_league' };
 
@@ -20,88 +27,58 @@ export const sampleParams = {
   ViewGroupInvite: league,
 };
 
-const PENDING = 0;
 const ACCEPTED = 1;
+const MOST_MEMBERS = 5;
 
-/** Everybody has one place, whichever list he is on. */
-const people = sellers
-  .filter(({ business_type }) => business_type === 'b_crm')
-  .map(
-    ({ sales_name }, index): TeamMember => ({
-      pk_object_name: sales_name,
-      rank: index + 3,
-      pk_combat_value: 1765 - index * 45,
-    }),
-  );
-const [self, partner, ...others] = people;
-
-const message = (invited_id: number, person: TeamMember, invited_status: number): Invitation => ({
-  ...person,
-  invited_id,
-  invited_status,
-  end_time_stamp: dayjs().add(invited_id, 'hour').unix(),
-});
-
-const teamNames = ['海淀飞虎队', '丰台快跑队', '通州不熄火', '大兴冲锋队'];
-
-const invitation = (place: number): Invitation => ({
-  invited_id: 41 + place,
-  invited_status: place === 3 ? 3 : PENDING,
-  team_name: teamNames[place],
-  team_user_num: 2 + (place % 3),
-  pk_team_value: 4200 - place * 350,
-  end_time_stamp: dayjs()
-    .add(place === 3 ? -1 : 5 + place, 'hour')
-    .unix(),
-});
-
-const candidate = (person: TeamMember, place: number): Candidate => ({
-  ...person,
-  pk_object_id: 500 + place,
-  is_potential: place % 4 === 0 ? 1 : 0,
-  has_invited: 0,
-});
-
-const OWN_TEAM = 5;
-
-/** One that the user may meet. */
-const rivalTeam: TeamDetail = {
-  team_name: '昌平飞毛腿',
-  team_status: 2,
-  team_user_num: 3,
-  team_user_max: 5,
-  pk_team_value: 4680,
+const teamOf = ({ team_id, team_name, members }: SampleTeam): Team => ({
+  team_id,
+  team_name,
+  team_user_num: members.length,
+  team_user_max: MOST_MEMBERS,
+  pk_team_value: members.reduce((sum, { pk_combat_value }) => sum + Number(pk_combat_value), 0),
   pk_team_value_max: 9000,
-  team_users: others.slice(-3),
-};
+});
 
 export default (): Handlers => {
-  const members: TeamMember[] = [{ ...self, is_self: 1 }, partner];
-  const received = [message(21, others[0], PENDING), message(22, others[1], PENDING)];
-  const sent = [message(31, others[2], PENDING), message(32, others[3], 2)];
-  const teams = teamNames.map((_, place) => invitation(place));
-  const candidates = others.map(candidate);
-  const names = { team_name: '朝阳先锋队', team_desc: '每天多跑一家店' };
-  let status = 1;
-  let changes = 0;
-  /** Until he joins the team of somebody else. */
-  let isCaptain = true;
-  const team = () => ({
-    ...names,
-    team_id: OWN_TEAM,
-    team_user_num: members.length,
-    team_user_max: 5,
-    pk_team_value: members.length * 1650,
-    pk_team_value_max: 9000,
-  });
-  const ownTeam = () => ({
-    ...team(),
-    is_captain: isCaptain ? 1 : 0,
-    team_status: status,
-    team_users: members,
-    name_update_count: changes,
+  const { people, teams, messages } = teamsAtFirst();
+  const memberFor = ({ sales_id, sales_name }: SampleSalesperson) =>
+    people.find(each => each.sales_id === sales_id) ?? { sales_id, pk_object_name: sales_name };
+  const ownTeam = (person: SampleSalesperson) =>
+    teams.find(({ members }) => members.some(({ sales_id }) => sales_id === person.sales_id));
+  const isCaptain = (person: SampleSalesperson, team = ownTeam(person)) =>
+    team?.members[0]?.sales_id === person.sales_id;
+  const ledBy = (person: SampleSalesperson) => {
+    const team = ownTeam(person);
+    if (!team || !isCaptain(person)) throw new Refusal('只有队长可以操作');
+    return team;
+  };
+
+  /** Nobody is in two teams. */
+  function join(team: SampleTeam, member: Member) {
+    if (team.members.length >= MOST_MEMBERS) throw new Refusal('该团队已满员');
+    for (const other of teams)
+      other.members = other.members.filter(({ sales_id }) => sales_id !== member.sales_id);
+    team.members.push(member);
+  }
+
+  const detailOf = (team: SampleTeam, person: SampleSalesperson): TeamDetail => ({
+    ...teamOf(team),
+    team_desc: team.team_desc,
+    is_captain: isCaptain(person, team) ? 1 : 0,
+    team_status: team.isComplete ? 2 : 1,
+    team_users: team.members.map(member => ({
+      ...member,
+      is_self: member.sales_id === person.sales_id ? 1 : 0,
+    })),
+    name_update_count: team.changes ?? 0,
     name_update_max: 1,
   });
+  const told = ({ invited_id, invited_status, end_time_stamp }: Message): Invitation => ({
+    invited_id,
+    invited_status,
+    end_time_stamp,
+  });
+
   return salesAnswersTo(teamOperations, {
     getJoinTeamView: () => ({
       img_url: 'icon/league_team_back',
@@ -110,22 +87,35 @@ export default (): Handlers => {
       reward_label: '奖励%s元',
       reward_value: 500,
     }),
-    getTeamInfo: ({ team_id = OWN_TEAM }) =>
-      Number(team_id) === OWN_TEAM ? ownTeam() : { ...rivalTeam, team_id },
-    createTeam({ team_name, team_desc }) {
-      isCaptain = true;
-      Object.assign(names, { team_name, team_desc });
+    getTeamInfo({ team_id }, person) {
+      const team = team_id ? teams.find(each => each.team_id === Number(team_id)) : ownTeam(person);
+      return team ? detailOf(team, person) : {};
+    },
+    createTeam({ team_name, team_desc }, person) {
+      const names = { team_name, team_desc };
+      // Who leads a team already gives it other names.
+      if (isCaptain(person)) Object.assign(ledBy(person), names);
+      else {
+        const team = { ...names, team_id: teams.length + 5, members: [] };
+        join(team, memberFor(person));
+        teams.push(team);
+      }
       return { msg: '创建成功' };
     },
-    updateTeam({ team_name, team_desc }) {
-      if (changes > 0) throw new Refusal('本赛季不可再次修改');
-      changes++;
-      Object.assign(names, { team_name, team_desc });
+    updateTeam({ team_name, team_desc }, person) {
+      const team = ledBy(person);
+      if (team.changes) throw new Refusal('本赛季不可再次修改');
+      Object.assign(team, { team_name, team_desc, changes: 1 });
       return { msg: '修改成功' };
     },
-    getTeamJoinMsgList({ invited_type, page, pageSize }) {
-      const messages = invited_type === 1 ? received : sent;
-      return isCaptain ? pageOf(messages, { pageNum: page, pageSize }) : [];
+    getTeamJoinMsgList({ invited_type, page, pageSize }, person) {
+      if (!isCaptain(person)) return [];
+      const isByTeam = invited_type !== 1;
+      const own = messages.filter(each => each.team === ownTeam(person) && each.isByTeam === isByTeam);
+      return pageOf(
+        own.map(each => ({ ...each.person, ...told(each) })),
+        { pageNum: page, pageSize },
+      );
     },
     getChoicePkTeamConf: () => [
       { id: 0, name: '全部' },
@@ -135,33 +125,56 @@ export default (): Handlers => {
       { id: 0, name: '全部' },
       { id: 1, name: '潜力' },
     ],
-    getChoicePkTeamData: ({ page, pageSize }) => pageOf(teams, { pageNum: page, pageSize }),
-    getChoicePkTeamMemberData: ({ page, pageSize }) => ({
-      team_info: team(),
-      recommend_list: candidates.slice(0, 2),
-      member_list: candidates.slice(2).slice((page - 1) * pageSize, page * pageSize),
-    }),
-    addInvitedMemberMsg({ object_id }) {
-      const found = candidates.find(each => each.pk_object_id === object_id);
-      if (found) {
-        Object.assign(found, { has_invited: 1, invited_status: PENDING });
-        sent.unshift(message(600 + Number(object_id), found, PENDING));
-      }
+    getChoicePkTeamData({ page, pageSize }, { sales_id }) {
+      const own = messages.filter(each => each.isByTeam && each.person.sales_id === sales_id);
+      return pageOf(
+        own.map(each => ({ ...teamOf(each.team), ...told(each) })),
+        { pageNum: page, pageSize },
+      );
+    },
+    getChoicePkTeamMemberData({ page, pageSize }, person) {
+      const team = ownTeam(person);
+      if (!team) return {};
+      const candidates = people
+        .filter(each => !team.members.includes(each))
+        .map((each, place): Candidate => {
+          const invitation = messages.find(
+            sent => sent.team === team && sent.person === each && sent.isByTeam,
+          );
+          return {
+            ...each,
+            ...(invitation && told(invitation)),
+            pk_object_id: each.sales_id,
+            is_potential: place % 4 === 0 ? 1 : 0,
+            has_invited: invitation ? 1 : 0,
+          };
+        });
+      return {
+        team_info: teamOf(team),
+        recommend_list: candidates.slice(0, 2),
+        member_list: pageOf(candidates.slice(2), { pageNum: page, pageSize }),
+      };
+    },
+    addInvitedMemberMsg({ object_id }, person) {
+      const invited = people.find(({ sales_id }) => sales_id === Number(object_id));
+      if (!invited) throw new Refusal('该销售不能加入团队');
+      messages.unshift(
+        message(600 + messages.length, { team: ledBy(person), person: invited, isByTeam: true }),
+      );
       return { msg: '邀请已发送' };
     },
-    setInvitedStatus({ invited_id, type }) {
-      const asking = received.find(each => each.invited_id === invited_id);
-      const found = asking ?? teams.find(each => each.invited_id === invited_id);
-      if (found) found.invited_status = type;
-      if (asking && type === ACCEPTED) members.push(asking);
-      if (found && !asking && type === ACCEPTED) {
-        isCaptain = false;
-        names.team_name = found.team_name ?? '';
-      }
+    setInvitedStatus({ invited_id, type }, person) {
+      const found = messages.find(each => each.invited_id === Number(invited_id));
+      const isAsked = found?.isByTeam
+        ? found.person.sales_id === person.sales_id
+        : found?.team === ledBy(person);
+      if (!found || !isAsked || found.invited_status !== PENDING) throw new Refusal('该邀请已处理');
+      if (type === ACCEPTED) join(found.team, found.person);
+      found.invited_status = type;
       return { msg: type === ACCEPTED ? '已接受' : '已拒绝' };
     },
-    teamFound() {
-      status = 2;
+    teamFound(_, person) {
+      ledBy(person).isComplete = true;
       return { msg: '成团成功' };
     },
   });

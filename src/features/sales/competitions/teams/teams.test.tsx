@@ -20,7 +20,7 @@ test('a captain creates a team once, invites somebody and changes its name, and 
   expect(sent('createTeam')).toMatchObject([
     { ...league, team_name: '朝阳先锋队永远第', team_desc: '每天多跑一家店', team_key: 'captain-3' },
   ]);
-  expect(sent('addInvitedMemberMsg')).toMatchObject([{ ...league, team_id: 5, object_id: 500 }]);
+  expect(sent('addInvitedMemberMsg')).toMatchObject([{ ...league, team_id: 5, object_id: 60105 }]);
 
   await pressBack();
   await phone.getByText('编辑').click();
@@ -43,7 +43,7 @@ test('a salesperson refuses one team and joins another', async () => {
   await expect.element(phone.getByText('已拒绝').first()).toBeVisible();
   await phone.getByText('接受', { exact: true }).first().click();
   await phone.getByText('接受邀请').click();
-  await expect.element(phone.getByText('快去通知队长邀请队友')).toBeVisible();
+  await expect.element(phone.getByText('快去通知队长')).toBeVisible();
   expect(sent('setInvitedStatus')).toMatchObject([
     { ...league, invited_id: 41, type: 2 },
     { ...league, invited_id: 42, type: 1 },
