@@ -27,6 +27,9 @@ function monthly(figure: TargetFigure): TargetDetail {
   };
 }
 
+/** So many value visits can be exchanged for one day. */
+const MOST_A_DAY = 3;
+
 const isSalesperson = ({ roleCode }: RequestBody) => Number(roleCode) === SALES;
 
 export default (run: SampleRun): Handlers => {
@@ -53,6 +56,14 @@ export default (run: SampleRun): Handlers => {
     const record_list = exchanged.filter(({ salesId }) => salesId === person.sales_id);
     const change_num = record_list.reduce((sum, { num }) => sum + num, 0);
     return { value_visit_num, change_num, surplus_num: value_visit_num - change_num, record_list };
+  }
+
+  /** How many were exchanged for a day, and how many more can be. */
+  function exchangedOn(date: string, { surplus_num, record_list }: ReturnType<typeof exchangesOf>) {
+    const changed_num = record_list
+      .filter(record => record.date === date)
+      .reduce((sum, { num }) => sum + num, 0);
+    return { changed_num, allow_change: Math.max(0, Math.min(MOST_A_DAY - changed_num, surplus_num)) };
   }
 
   /** The last weeks. Pages that can exchange visits open on the end of their list, the others on its beginning. */
@@ -167,29 +178,24 @@ export default (run: SampleRun): Handlers => {
       return monthly({ ...figure, inner_list } as TargetFigure);
     },
     getExchangeCalender(body, person) {
-      const { surplus_num, record_list } = exchangesOf(body, person);
+      const exchanges = exchangesOf(body, person);
       const sunday = dayjs().startOf('week');
       const week = Array.from({ length: 7 }, (_, index) => sunday.add(index, 'day'));
       return {
         peroid_date: `${week[0].format('MM.DD')}-${week[6].format('MM.DD')}`,
-        surplus_num,
+        surplus_num: exchanges.surplus_num,
         calender_list: week.map(day => {
           const date = day.format('YYYY-MM-DD');
           const isOpen = !day.isAfter(dayjs(), 'day');
-          return {
-            date,
-            is_show: isOpen ? 1 : 0,
-            allow_change: isOpen ? Math.min(3, surplus_num) : 0,
-            changed_num: record_list
-              .filter(record => record.date === date)
-              .reduce((sum, { num }) => sum + num, 0),
-          };
+          const { changed_num, allow_change } = exchangedOn(date, exchanges);
+          return { date, is_show: isOpen ? 1 : 0, allow_change: isOpen ? allow_change : 0, changed_num };
         }),
       };
     },
     getExchangeRecord: exchangesOf,
     setExchangeVisit({ exchange_date: date, exchange_num: num, ...body }, person) {
-      if (num > exchangesOf(body, person).surplus_num) throw new Refusal('可兑换的次数不足');
+      if (num > exchangedOn(date, exchangesOf(body, person)).allow_change)
+        throw new Refusal('可兑换的次数不足');
       exchanged.unshift({ salesId: person.sales_id, desc: '兑换有效拜访', date, num });
       return {};
     },
