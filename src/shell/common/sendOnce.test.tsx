@@ -1,10 +1,12 @@
 import { AxiosError } from 'axios';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { on } from '#/platform/events';
 import { network } from '#/platform/http';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { forgetRun } from './doubts';
 import { sendOnce } from './sendOnce';
+import { submitOnce } from './submitOnce';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
 
@@ -106,4 +108,20 @@ test('while it is under way, the same is sent once', async () => {
     sendOnce({ name: 'pay', params: { amount }, about: {}, whoAsks: () => '1', send, alert: vi.fn() });
   expect(await Promise.all([press(20), press(20), press(30)])).toHaveLength(3);
   expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('what shows loads again once after a refusal, also when the page has looked into it first', async () => {
+  const loadAgain = vi.fn();
+  onTestFinished(on('SENT_IN_VAIN', loadAgain));
+  const send = () => Promise.reject(Object.assign(new Error('refused'), { logged: true }));
+  const submit = submitOnce(async () => {
+    const sent = sendOnce({ name: 'pay', about: {}, whoAsks: () => '1', send, alert: vi.fn() });
+    await sent.catch(async refusal => {
+      await new Promise(resolve => setTimeout(resolve));
+      throw refusal;
+    });
+  });
+  await submit();
+  await submit();
+  expect(loadAgain).toHaveBeenCalledTimes(2);
 });

@@ -46,6 +46,18 @@ const AT_ONCE_MS = 1000;
 const hasFailedAtOnce = ({ cause }: Unanswered, since: number) =>
   isAxiosError(cause) && cause.code === 'ERR_NETWORK' && performance.now() - since < AT_ONCE_MS;
 
+/** What the pages have heard of. */
+const toldInVain = new WeakSet<object>();
+
+/** Something was sent in vain: what shows is loaded again, once for each failure. */
+export function tellInVain(failure?: unknown) {
+  if (failure instanceof Object) {
+    if (toldInVain.has(failure)) return;
+    toldInVain.add(failure);
+  }
+  emit('SENT_IN_VAIN');
+}
+
 /** What is under way, by its operation and parameters. */
 const underWay = new Map<string, Promise<unknown>>();
 
@@ -59,11 +71,11 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   if (earlier) return earlier as Promise<Answer>;
   const answer = altering(() => askAndSend(sending)).finally(() => underWay.delete(key));
   underWay.set(key, answer);
-  const end = endOf(answer, sending);
-  emit('SENDING', end);
+  emit('SENDING', endOf(answer, sending));
   const user = sending.whoAsks();
   // Whoever works here now has sent nothing.
-  end.then(how => how !== 'stored' && user === sending.whoAsks() && emit('SENT_IN_VAIN'));
+  const inVain = (failure?: unknown) => user === sending.whoAsks() && tellInVain(failure);
+  answer.then(given => isDone(sending, given) || inVain(), inVain);
   return answer;
 }
 

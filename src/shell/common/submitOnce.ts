@@ -1,6 +1,6 @@
-import { emit } from '#/platform/events';
 import { altering } from '#/platform/presses';
 import { reportFault } from './reportFault';
+import { tellInVain } from './sendOnce';
 
 /** For what a press sends: further presses are ignored while it runs, and a refusal ends it quietly. */
 export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Promise<unknown>) {
@@ -13,7 +13,7 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
       await altering(() => submit(...args));
     } catch (failure) {
       reportFault(failure);
-      emit('SENT_IN_VAIN');
+      tellInVain(failure);
     } finally {
       running = false;
     }
