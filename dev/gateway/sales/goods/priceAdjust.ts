@@ -188,6 +188,7 @@ export default ({ companies }: SampleRun): Handlers => {
     },
     adjustPriceReview({ id, status }) {
       const request = requestOf(id);
+      if (request.adjust_status !== '0') throw new Refusal('该申请已处理');
       request.adjust_status = status === 1 ? '1' : '2';
       if (status === 1) prices.change(request.company_id, soldAs(request.ssu_id), request.apply_price);
       return {};
