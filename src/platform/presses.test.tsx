@@ -87,6 +87,18 @@ test('of steady presses, one a second, each counts; of quick ones, only the firs
   expect(done).toHaveBeenCalledTimes(4);
 });
 
+test('quick presses on what has come up since count as soon as it could be seen', async () => {
+  await openPage();
+  press(10);
+  screenChanged();
+  await pause(600);
+  for (let count = 0; count < 4; count++) {
+    press(10);
+    await pause(250);
+  }
+  expect(done.mock.calls.length).toBeGreaterThanOrEqual(4);
+});
+
 test('answers that keep coming in hold off a press only once', async () => {
   await openPage();
   press(10);

@@ -46,6 +46,8 @@ const none: LastPress = { at: never, isNear: () => false };
 let last = none;
 /** Also when it did nothing. */
 let lastTouch = never;
+/** Whether the finger has pressed on since the last press that counted. */
+let isSeries = false;
 
 const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance.now() - time < seenMs;
 
@@ -55,7 +57,7 @@ export function isTooSoon(place: Place) {
   if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
   const pause = performance.now() - lastTouch;
   // Quick presses are one, however many they are.
-  if (pause < DOUBLE_MS && changed.altered >= last.at) return true;
+  if (isSeries && pause < DOUBLE_MS && changed.altered >= last.at) return true;
   const seenMs = pause < PACE_MS ? SEEN_MS : SEEN_AT_PACE_MS;
   return isNew(changed.altered, seenMs) || (isNew(changed.answered, seenMs) && !last.target?.isConnected);
 }
@@ -72,14 +74,16 @@ export function beforePresses(listener: () => void) {
 export function takesPress({ pageX, pageY }: Place, target: Pressed) {
   for (const listener of [...listeners]) listener();
   const isIgnored = isTooSoon({ pageX, pageY });
-  lastTouch = performance.now();
+  const now = performance.now();
+  isSeries = !isIgnored || (isSeries && now - lastTouch < DOUBLE_MS);
+  lastTouch = now;
   if (isIgnored) {
     // Whoever presses the same again has seen it.
     last = { ...last, target };
     return false;
   }
   last = {
-    at: performance.now(),
+    at: now,
     isNear: place => Math.hypot(place.pageX - pageX, place.pageY - pageY) < REACH,
     target,
   };
@@ -96,6 +100,7 @@ export function forgetPresses() {
 export function pressedDialog() {
   const at = performance.now();
   lastTouch = at;
+  isSeries = true;
   last = { at, isNear: () => performance.now() - at < DOUBLE_MS };
   changed.altered = at;
 }

@@ -57,7 +57,11 @@ test('what nobody may miss waits for the open alert, is said once, and tells whe
     .spyOn(host.dialogs, 'alert')
     .mockImplementation(() => new Promise(resolve => answers.push(key => resolve({ key }))));
   onTestFinished(() => show.mockRestore());
-  const tell = inTurn(alertOnce);
+  const heldForUser = <Value>(create: () => Value) => {
+    const value = create();
+    return { get: () => value, set() {} };
+  };
+  const tell = inTurn(alertOnce, { heldForUser });
   const open = alertOnce({ msg: '网络错误' });
   const told = Promise.all([tell({ msg: '无权限' }), tell({ msg: '无权限' }), tell({ msg: '账号已封停' })]);
   for (const [place, key] of ['confirm', 'confirm', ''].entries()) {

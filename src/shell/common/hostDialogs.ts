@@ -4,6 +4,7 @@ import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/con
 import { pressedDialog, secondPressOver } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
+import type { UserWork } from './userWork';
 
 export interface AlertOptions {
   title?: string;
@@ -123,12 +124,14 @@ type Alert = (options: AlertOptions) => Promise<string | undefined>;
  * For what nobody may miss, such as why a page closes: it waits until no other alert is open. Gives the pressed button's
  * key: nothing for who has dismissed it. What several requests have to say in the same words is said once.
  */
-export function inTurn(alert: Alert): Alert {
-  const waiting = new Map<string | undefined, Promise<string | undefined>>();
+export function inTurn(alert: Alert, { heldForUser }: Pick<UserWork, 'heldForUser'>): Alert {
+  const latest = heldForUser(() => new Map<string | undefined, Promise<string | undefined>>());
   return options => {
+    const waiting = latest.get();
     const ask = async () => {
       while (shared.showAlert) await lastAlert;
-      return alert(options);
+      // It concerns nobody who has signed in since.
+      return waiting === latest.get() ? alert(options) : undefined;
     };
     const answer = waiting.get(options.msg) ?? ask().finally(() => waiting.delete(options.msg));
     waiting.set(options.msg, answer);

@@ -5,6 +5,7 @@ import { CurrentPage, type PageNavigation } from '#/platform/navigation';
 import { remembered } from '#/platform/remembered';
 import { Answer } from './Answer';
 import type { PagedList } from './PagedList';
+import { allSent } from './sendOnce';
 
 // biome-ignore lint/suspicious/noExplicitAny: whatever they hold
 type Loaded = Answer<any, any> | PagedList<any, any, any>;
@@ -21,14 +22,22 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   let wasShown = false;
   // A page may be opened below another one.
   let wasCovered = page?.isFocused() === false;
+  let hasEnded = false;
   let pause: ReturnType<typeof setTimeout> | undefined;
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);
+  const isShown = () => !page || page.isFocused();
+  const renew = async () => {
+    loaded.renew();
+    // Who leaves while something is being sent comes back before the service has stored it.
+    if (!(await allSent()) || hasEnded || !isShown()) return;
+    loaded.renewAfterLoad();
+  };
   const stops = [
     () => answers?.delete(loaded),
     on('SIGNED_IN', loaded.signedIn),
-    on('SENT_IN_VAIN', () => (!page || page.isFocused()) && loaded.renew()),
-    on('PLACE_CHANGED', () => (!page || page.isFocused()) && loaded.renewAfterLoad()),
+    on('SENT_IN_VAIN', () => isShown() && loaded.renew()),
+    on('PLACE_CHANGED', () => isShown() && loaded.renewAfterLoad()),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
     page?.addListener('blur', () => {
       wasCovered = true;
@@ -38,11 +47,14 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
       // signing in must not be led back to it by what was refused.
       const isBack = wasCovered || (wasShown && !loaded.hasFailed);
       // What was chosen on the page above may ask for something else now.
-      if (isBack) pause = setTimeout(loaded.renew);
+      if (isBack) pause = setTimeout(renew);
       wasShown = true;
       wasCovered = false;
     }),
-    () => clearTimeout(pause),
+    () => {
+      clearTimeout(pause);
+      hasEnded = true;
+    },
   ];
   return () => {
     for (const stop of stops) stop?.();

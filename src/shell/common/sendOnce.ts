@@ -61,6 +61,9 @@ export function tellInVain(failure?: unknown) {
 /** What is under way, by its operation and parameters. */
 const underWay = new Map<string, Promise<unknown>>();
 
+/** Settles with what is under way; missing where nothing is. */
+export const allSent = () => (underWay.size > 0 ? Promise.allSettled(underWay.values()) : undefined);
+
 /**
  * Sends what must not be done twice. A second press gets the answer of the first. Without an answer the user is told that
  * it may be done, and then the same isn't sent again unasked, also not after the phone has ended the app.

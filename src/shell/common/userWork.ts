@@ -72,3 +72,5 @@ export function createUserWork() {
     useUser: <Value>(read: () => Value) => useSyncExternalStore(subscribe, read),
   };
 }
+
+export type UserWork = ReturnType<typeof createUserWork>;

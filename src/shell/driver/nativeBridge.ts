@@ -7,6 +7,7 @@ import { hostBridge } from '#/shell/common/hostBridge';
 import { type AlertOptions, alertOnce, inTurn, showToast } from '#/shell/common/hostDialogs';
 import { dial } from '#/shell/common/phoneAndMap';
 import { colors } from '#/ui/common/theme/colors';
+import { userWork } from './userWork';
 
 export const NativeVibrationType = { success: 'success', failure: 'failure' } as const;
 
@@ -63,7 +64,7 @@ export const nativeBridge = {
   openNativeUpdate: quietly(() => host.openUpdate()),
 
   alert,
-  alertInTurn: inTurn(alert),
+  alertInTurn: inTurn(alert, userWork),
   /** Tells whether the number was dialled. */
   async callPhone(number: string | number = '') {
     if (!isEmpty(number)) return dial(number, alert);

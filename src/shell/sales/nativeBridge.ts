@@ -8,6 +8,7 @@ import { dial } from '#/shell/common/phoneAndMap';
 import { isPhoneNum, removeGap } from '#/shell/common/text';
 import { entryModule } from './environment';
 import type { KnownRoutes, RouteName } from './routeNames';
+import { userWork } from './userWork';
 
 function alert({ titleDict, msgDict, ...options }: AlertOptions) {
   return alertOnce({
@@ -43,7 +44,7 @@ export const nativeBridge = {
   showAdvertise: () => host.showAdvertise(),
   dissmissAdvertise: () => host.dismissAdvertise(),
   alert,
-  alertInTurn: inTurn(alert),
+  alertInTurn: inTurn(alert, userWork),
   /** Tells whether the number was dialled. */
   async callPhone(number: string | number = '') {
     if (isPhoneNum(removeGap(String(number)))) return dial(number, alert);
