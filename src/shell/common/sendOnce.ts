@@ -23,6 +23,17 @@ export class Unanswered extends Error {
   }
 }
 
+/** For a form that keeps itself: notes whether what it sends ends without an answer. Who then leaves it gives nothing up. */
+export async function notingDoubt<Answer>(send: () => Promise<Answer>, note: (isInDoubt: boolean) => void) {
+  note(false);
+  try {
+    return await send();
+  } catch (failure) {
+    note(failure instanceof Unanswered);
+    throw failure;
+  }
+}
+
 interface Sending<Answer> {
   /** Of the operation. */
   name: string;

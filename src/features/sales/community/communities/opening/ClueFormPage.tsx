@@ -132,14 +132,14 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { isClosed, typed } = this.filled;
+    const { isClosed, wouldBeLost } = this.filled;
     const mayDelete = this.isStored && !isClosed;
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
         submitText={isClosed ? '审核中' : '保存'}
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
-        hasInput={typed !== undefined}
+        hasInput={wouldBeLost}
         isComplete={this.isComplete}
         onSubmit={this.save}
       >

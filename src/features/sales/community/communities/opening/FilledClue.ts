@@ -1,5 +1,6 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { Answer } from '#/shell/common/Answer';
+import { notingDoubt } from '#/shell/common/sendOnce';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
@@ -11,6 +12,8 @@ export class FilledClue {
   private begun?: Filled;
   private progress = filledWith({});
   private readonly draft;
+  /** Its last sending got no answer. */
+  private isInDoubt = false;
   /** Colleagues change it as well: its pages keep it fresh. */
   readonly stored = new Answer(() => this.catchUp());
 
@@ -29,9 +32,13 @@ export class FilledClue {
   get place() {
     return this.progress.place;
   }
-  /** What would be lost: it isn't stored yet. */
+  /** What isn't stored yet. */
   get typed() {
     return typedOf(this.progress);
+  }
+  /** Whether something would be lost with its pages. Who leaves them to see whether it has arrived finds it again. */
+  get wouldBeLost() {
+    return this.typed !== undefined && !this.isInDoubt;
   }
   /** Under review it stays as it is. */
   get isClosed() {
@@ -91,19 +98,23 @@ export class FilledClue {
     this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name }, place });
   }
 
+  private noteDoubt(isInDoubt: boolean) {
+    this.isInDoubt = isInDoubt;
+  }
+
   async storeLeader() {
     const { leader } = this;
-    const kp_id = await saveLeader(leader, this.clue.kp_id);
+    const kp_id = await notingDoubt(() => saveLeader(leader, this.clue.kp_id), this.noteDoubt);
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {
     const { place } = this;
-    const poi_id = await savePlace(place, this.clue);
+    const poi_id = await notingDoubt(() => savePlace(place, this.clue), this.noteDoubt);
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 
   /** Its pages are left. */
   end() {
-    if (this.begun) this.progress = this.begun;
+    if (this.begun && !this.isInDoubt) this.progress = this.begun;
   }
 }

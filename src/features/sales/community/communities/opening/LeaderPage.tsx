@@ -39,14 +39,14 @@ export default class LeaderPage extends PageBase<Params> {
   };
 
   override render() {
-    const { leader, typed, isClosed, changeLeader } = this.opening.store;
+    const { leader, wouldBeLost, isClosed, changeLeader } = this.opening.store;
     return (
       <FormPage
         title="开通社群"
         submitText="下一步"
         header={<StepBar step={0} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
-        hasInput={typed !== undefined}
+        hasInput={wouldBeLost}
         isComplete={!isClosed && isFilled(leader, required)}
         onSubmit={this.goOn}
       >

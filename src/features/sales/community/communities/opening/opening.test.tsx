@@ -6,6 +6,7 @@ import { clueBook } from '#dev/gateway/sales/community/communities/clues';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressBack } from '#dev/testing';
 
 test('a community is opened step by step, back and forth without a second clue or typing twice', async () => {
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
@@ -97,6 +98,24 @@ test('a new clue never takes the place of one that was stored before the phone e
   expect(sent('updateKpClue')[0]).toMatchObject({ person_name: '王阿姨' });
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
   await expect.poll(() => keptForm('clue new/new').read()).toBeUndefined();
+});
+
+test('who leaves a clue to see whether it has arrived can go on with what he typed', async () => {
+  const { phone, gateway, open } = await salesPhone({ person: salespeople[3] });
+  await isLogin();
+  open('ViewKpPoiClue', {}, 'C-CRM-SALER');
+  await phone.getByText('+ 添加团长线索').click();
+  await phone.getByPlaceholder('请输入').first().fill('王阿姨');
+  await phone.getByPlaceholder('请输入').nth(1).fill('13900081000');
+  gateway.next({ path: 'updateKpClue', lost: true });
+  await phone.getByText('保存').click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
+  await pressBack();
+  await expect.element(phone.getByText('保存')).not.toBeInTheDocument();
+  open('ViewKpPoiClue', {}, 'C-CRM-SALER');
+  await phone.getByText('继续填写', { exact: true }).click();
+  await expect.element(phone.getByPlaceholder('请输入').first()).toHaveValue('王阿姨');
 });
 
 test('a place that a colleague has submitted first shows so once the service has refused it', async () => {

@@ -5,7 +5,7 @@ import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
-import { Unanswered } from '#/shell/common/sendOnce';
+import { notingDoubt } from '#/shell/common/sendOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -221,17 +221,8 @@ export class VisitStore {
     return true;
   }
 
-  /** Notes whether it ends without an answer. */
-  private async send<Answer>(send: () => Promise<Answer>) {
-    this.isInDoubt = false;
-    try {
-      return await send();
-    } catch (failure) {
-      runInAction(() => {
-        this.isInDoubt = failure instanceof Unanswered;
-      });
-      throw failure;
-    }
+  private noteDoubt(isInDoubt: boolean) {
+    this.isInDoubt = isInDoubt;
   }
 
   private bodyWith(fields: SubmittedFields) {
@@ -242,7 +233,7 @@ export class VisitStore {
   async handleSubmit(fields: SubmittedFields) {
     const missing = missingInput(this.formData, this);
     if (missing) return refuse(missing);
-    const answer = await this.send(() => calls.saveVisitRecord(this.bodyWith(fields)));
+    const answer = await notingDoubt(() => calls.saveVisitRecord(this.bodyWith(fields)), this.noteDoubt);
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
     return answer;
@@ -255,7 +246,7 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
-    await this.send(() => calls.saveVisitReach(this.bodyWith(fields)));
+    await notingDoubt(() => calls.saveVisitReach(this.bodyWith(fields)), this.noteDoubt);
     return true;
   }
 

@@ -5,7 +5,7 @@ import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea'
 import { isEmpty } from '#/platform/functions';
 import { useIsShown } from '#/platform/ui/useIsShown';
 import { leaveInput } from '#/shell/common/leaveInput';
-import { Unanswered } from '#/shell/common/sendOnce';
+import { notingDoubt } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
@@ -69,15 +69,7 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
   const send = useRef<() => Promise<unknown>>(async () => {});
   const [submitCall] = useState(() => submitOnce(() => send.current()));
   const submit = (written: CallReport) => {
-    send.current = async () => {
-      setDoubtful(false);
-      try {
-        await onSubmit(written);
-      } catch (failure) {
-        setDoubtful(failure instanceof Unanswered);
-        throw failure;
-      }
-    };
+    send.current = () => notingDoubt(() => onSubmit(written), setDoubtful);
     submitCall();
   };
 
