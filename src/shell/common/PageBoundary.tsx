@@ -53,6 +53,6 @@ export class PageBoundary extends Component<PageBoundaryProps, { failed: boolean
 }
 
 const styles = StyleSheet.create({
-  failed: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  failed: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.ground },
   text: { fontSize: 14, color: colors.darkGrey },
 });
