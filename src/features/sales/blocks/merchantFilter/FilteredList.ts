@@ -79,9 +79,8 @@ export class FilteredList<Row> {
     const { rows, ...counts } = await this.settings.load({ ...request, params, point: this.point });
     if (request.offset > 0) return { rows, choice: params };
     this.reportChoice();
-    const { total = 0 } = counts;
     // Pages can be short in the middle of the list: how many there are in all tells its end.
-    return { rows, choice: params, total: total || undefined, rest: { ...counts, total } };
+    return { rows, choice: params, total: counts.total || undefined, rest: counts };
   }
 
   private async prepare(isAsked: boolean) {
