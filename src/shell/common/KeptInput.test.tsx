@@ -9,7 +9,8 @@ const keptForm: KeptForm = <Form extends object>(name: string) => ({
   read: async () => onPhone.get(name) as Form | undefined,
   keep: (form: Form | undefined) => void (form ? onPhone.set(name, form) : onPhone.delete(name)),
 });
-const page = { isFocused: () => true } as PageNavigation;
+let isCovered = false;
+const page = { isFocused: () => !isCovered } as PageNavigation;
 
 function openForm() {
   const form = { text: '' };
@@ -36,7 +37,10 @@ function openForm() {
   };
 }
 
-beforeEach(() => onPhone.clear());
+beforeEach(() => {
+  isCovered = false;
+  onPhone.clear();
+});
 
 test('a form stays until its last sending is stored, in whatever order the answers come', async () => {
   const { type, send } = openForm();
@@ -59,4 +63,16 @@ test('who has left before the answer finds the form again, and loses nothing of 
   again.type('ab');
   await answer('stored');
   expect(onPhone.size).toBe(1);
+});
+
+test('the first page of a form stays as long as nobody knows whether the second one has arrived', async () => {
+  const { kept, type, send } = openForm();
+  type('a');
+  isCovered = true;
+  await send()('doubtful');
+  kept.leave();
+  expect(onPhone.size).toBe(1);
+  await send()('stored');
+  kept.leave();
+  expect(onPhone.size).toBe(0);
 });

@@ -5,6 +5,11 @@ import { asStored, type Changes, changesBetween, unchanged } from './inputChange
 import type { KeptForm } from './keptForms';
 import { keepingPages } from './leaveInput';
 
+/** Without an end as long as it is under way. */
+interface Sent {
+  end?: SendingEnd;
+}
+
 /**
  * What is typed into a page's form, on the phone until it is stored or given up. Whoever leaves to see whether it has
  * arrived has given up nothing.
@@ -13,8 +18,10 @@ export class KeptInput<Input extends object> {
   private kept;
   private readonly begun: Input;
   private last: Input;
-  /** The latest one; without an end as long as it is under way. */
-  private sending?: { end?: SendingEnd };
+  /** The latest sending of the page. */
+  private own?: Sent;
+  /** The latest sending of a page above: it may be the second half of this form. */
+  private above?: Sent;
   private isOpen = true;
 
   constructor(
@@ -56,18 +63,27 @@ export class KeptInput<Input extends object> {
     this.keep();
   }
 
+  private noteDoubt() {
+    const isInDoubt = this.own?.end === 'doubtful' || this.above?.end === 'doubtful';
+    if (isInDoubt) keepingPages.add(this.page);
+    else keepingPages.delete(this.page);
+  }
+
   /** Something is sent: where the page is on screen, by the page. */
   async follow(end: Promise<SendingEnd>) {
-    if (!this.page.isFocused()) return;
-    // What was stored is forgotten, whatever follows on the page. But what is sent next may be refused.
-    this.keep();
-    keepingPages.delete(this.page);
-    const sending: typeof this.sending = {};
-    this.sending = sending;
-    sending.end = await end;
-    if (this.sending !== sending) return;
-    if (sending.end === 'doubtful') keepingPages.add(this.page);
-    else if (sending.end === 'stored' || !this.isOpen) await this.forgetSent();
+    const sent: Sent = {};
+    const isOwn = this.page.isFocused();
+    if (isOwn) {
+      // What was stored is forgotten, whatever follows on the page. But what is sent next may be refused.
+      this.keep();
+      this.own = sent;
+      this.above = undefined;
+    } else this.above = sent;
+    this.noteDoubt();
+    sent.end = await end;
+    this.noteDoubt();
+    if (this.own !== sent || sent.end === 'doubtful') return;
+    if (sent.end === 'stored' || !this.isOpen) await this.forgetSent();
   }
 
   /** Who has left before the answer came may have opened the form again, and gone on with it. */
@@ -78,7 +94,7 @@ export class KeptInput<Input extends object> {
   /** The page closes. */
   leave() {
     this.isOpen = false;
-    const mayArrive = this.sending && (this.sending.end ?? 'doubtful') === 'doubtful';
-    if (!mayArrive) this.forget();
+    if (this.own && !this.own.end) return;
+    if (this.own?.end !== 'doubtful' && this.above?.end !== 'doubtful') this.forget();
   }
 }
