@@ -35,6 +35,8 @@ test('tabs that the service lays out anew show at once', async () => {
   const { phone, gateway } = await salesPhone();
   hostSimulator.start('V-IRE');
   await expect.element(phone.getByLabelText('商户')).toBeVisible();
+  // The day's advertisement comes up over the tabs.
+  await phone.getByLabelText('关闭').click();
   await phone.getByLabelText('工具').click();
   const icon = { selected_x2: '', selected_x3: '', default_x2: '', default_x3: '' };
   const icons = ['Mine', 'Tools'].map(front => ({ front, icon }));
