@@ -68,8 +68,8 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   }
 
   /**
-   * The same for input that lies in a store. Only what differs from what the form
-   * begins with is kept, and `restore` gets of it what begins the same again: a colleague may have changed the rest.
+   * The same for input that lies in a store. Only what differs from what the form begins with is kept, and `restore` gets
+   * of it what begins the same again: a colleague may have changed the rest.
    */
   async keepInput<Input extends object>(
     name: string,

@@ -7,11 +7,15 @@ import type { PagedList } from './PagedList';
 export interface PagedListViewProps<Row, Choice, Rest = unknown>
   extends Omit<StateFlatListProps<Row>, 'adapter'> {
   list: PagedList<Row, Choice, Rest>;
+  /** Whether `loadAllText` also stands below a list that comes in one answer. */
+  namesEnd?: boolean;
 }
 
 /** Draws a list that a service fills, down to the phone's lower edge: pulling down loads it anew, its end asks for the next page. */
 export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, Choice, Rest>) {
-  const { list, ...rest } = props;
+  const { list, namesEnd, ...rest } = props;
+  // After a failure, its end asks again for all of a whole list.
+  const askAtEnd = list.isWhole ? namesEnd && list.reload : list.more;
   useFresh(list);
   const refreshAnswers = useRefresh();
   return (
@@ -21,7 +25,7 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
         list.pull();
         refreshAnswers();
       }}
-      onEndReached={list.isWhole ? undefined : list.more}
+      onEndReached={askAtEnd || undefined}
       // Who has dealt with a row goes on with the next one.
       isAutoScrollToTopAfterReload={false}
       {...rest}

@@ -59,8 +59,7 @@ export const MonthHistory = observer(function MonthHistory<Row>(props: Props<Row
       total={list.rest}
       emptyText={emptyText}
       loadAllText="已加载到底"
-      // A list names its end where reaching it can do something: here it asks again after a failure.
-      onEndReached={isWhole ? list.reload : list.more}
+      namesEnd
       renderItem={({ item }) => renderRow(item)}
     />
   );

@@ -25,8 +25,7 @@ export default class NoticesPage extends PageBase {
           list={this.notices}
           emptyText="暂无数据"
           loadAllText="已加载到底"
-          // A list names its end where reaching it can do something: here it asks again after a failure.
-          onEndReached={this.notices.reload}
+          namesEnd
           ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <TouchableOpacity

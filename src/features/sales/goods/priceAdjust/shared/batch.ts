@@ -29,10 +29,9 @@ export function withUnits(prices: readonly NewPrice[], units: readonly PricedUni
       unit => prices.find(known => known.unit.ssu_id === unit.ssu_id) ?? { unit, price: String(unit.price) },
     );
   const all = [...added, ...prices];
-  const isFirst = all.map(
-    ({ unit }, place) => all.findIndex(other => other.unit[key] === unit[key]) === place,
-  );
-  return [all.filter((_, place) => isFirst[place]), all.filter((_, place) => !isFirst[place])];
+  const isFirst = ({ unit }: NewPrice, place: number) =>
+    all.findIndex(other => other.unit[key] === unit[key]) === place;
+  return [all.filter(isFirst), all.filter((raised, place) => !isFirst(raised, place))];
 }
 
 /** Raises by so many percent of the old prices; those that were emptied or can't be read stay. */
