@@ -1,10 +1,10 @@
 import { expect, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { host } from '#/platform/host';
-import { isTooSoon } from '#/platform/presses';
+import { forgetPresses } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { phoneState } from './simulator/phoneState';
-import { guardOpen, takesPress } from './testing';
+import { guardOpen } from './testing';
 
 /** Goes on while a test's clock stands still. */
 const { setTimeout: later } = window;
@@ -18,22 +18,11 @@ function isBetweenSides(element: Element) {
   return middle >= 0 && middle <= window.innerWidth;
 }
 
-/** Tells of the next press whether the app has left it without effect. */
-function watchPress() {
-  let early: MouseEvent | undefined;
-  const send = (event: MouseEvent) => {
-    if (isTooSoon(event)) early = event;
-  };
-  window.addEventListener('click', send, true);
-  return () => {
-    window.removeEventListener('click', send, true);
-    return early?.defaultPrevented;
-  };
-}
+// A test presses sooner than a person could, and means it. `pressAgain` presses as people do.
+window.addEventListener('click', event => event.isTrusted && forgetPresses(), true);
 
 /**
- * A test presses sooner than a person could. The apps drop what is pressed on a page or a popup that has just opened, or
- * where an answer has just put something new, and what they would tell while a toast shows.
+ * The apps drop moves on a page that has just opened, and what they would tell while a toast shows.
  */
 async function whenReady(locator: Locator) {
   await expect.element(locator).toBeVisible();
@@ -42,7 +31,6 @@ async function whenReady(locator: Locator) {
   phoneState.get().toast?.end();
   await new Promise(resolve => later(resolve, 20));
   await guardOpen();
-  await takesPress(locator);
   // What comes in from the side takes a press on the way for the start of a swipe.
   await vi.waitUntil(() => isBetweenSides(locator.element()), 600).catch(() => {});
 }
@@ -53,7 +41,6 @@ for (const kind of ['click', 'dblClick'] as const) {
   const pressNow = locators[kind];
   locators[kind] = async function (options) {
     await whenReady(this);
-    const wasKeptBack = watchPress();
     const press = pressNow.call(this, options);
     const begin = () => {
       reported = press.catch(() => {});
@@ -67,8 +54,6 @@ for (const kind of ['click', 'dblClick'] as const) {
         });
       })
       .finally(() => window.removeEventListener('pointerdown', begin, { capture: true }));
-    // An answer may have come on the way.
-    if (wasKeptBack()) await this[kind](options);
   };
 }
 

@@ -2,7 +2,6 @@ import { createRoot } from 'react-dom/client';
 import { View } from 'react-native';
 import { expect, onTestFinished, vi } from 'vitest';
 import { cdp, type Locator, page } from 'vitest/browser';
-import { isTooSoon } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { hostSimulator } from './simulator/hostSimulator';
 
@@ -25,12 +24,25 @@ export async function screen(element: React.ReactNode) {
 /** For half a second after a page has opened, the apps drop further moves. */
 export const guardOpen = () => vi.waitUntil(() => shared.isClick !== false);
 
-/** Where something new has come under the finger, the apps take no press for a moment. */
-export const takesPress = (element: Locator) =>
-  vi.waitUntil(() => {
-    const box = element.query()?.getBoundingClientRect();
-    return box && !isTooSoon({ pageX: box.x + box.width / 2, pageY: box.y + box.height / 2 });
-  });
+const clickAt = (clientX: number, clientY: number) =>
+  document
+    .elementsFromPoint(clientX, clientY)
+    // What other tests have left above the page takes no press.
+    .find(element => element.closest('[data-testid="screen"]'))
+    ?.dispatchEvent(
+      new MouseEvent('click', { bubbles: true, cancelable: true, detail: 1, clientX, clientY }),
+    );
+
+/** Presses one spot again and again, as impatient people do: the apps leave out what nobody can have meant. */
+export async function pressAgain(spot: Locator, { times, every }: { times: number; every: number }) {
+  const { x, y } = middleOnScreen(await vi.waitFor(() => spot.element()));
+  const begin = performance.now();
+  for (let count = 0; count < times; count++) {
+    const left = begin + count * every - performance.now();
+    await new Promise(resolve => setTimeout(resolve, Math.max(0, left)));
+    clickAt(x, y);
+  }
+}
 
 /** Presses the phone's back key as a person does, who has seen the page first. While something loads, it does nothing. */
 export async function pressBack() {
@@ -72,7 +84,6 @@ export async function drag(
   const frame = (window.frameElement as Element).getBoundingClientRect();
   const scale = frame.width / window.innerWidth;
   const middle = await vi.waitFor(() => middleOnScreen(element.element()));
-  await takesPress(element);
   const steps = 8;
   let begin = Date.now() / 1000;
   const send = (phase: 'Pressed' | 'Moved' | 'Released', part: number) => {

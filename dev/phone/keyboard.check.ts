@@ -48,7 +48,7 @@ test.runIf(phone.system === 'ios')(
     phone.type(name(), composing);
     await phone.pass(100);
     expect(textOf(name())).toBe(composing);
-    phone.load<typeof presses>('src/platform/presses.ts').takesPress({ pageX: 200, pageY: 600 }, {});
+    phone.load<typeof presses>('src/platform/presses.ts').takesPress({ pageX: 200, pageY: 600 });
     await phone.pass(100);
     expect(textOf(name())).toBe(composing.slice(0, 20));
     phone.type(name(), composing);

@@ -1,6 +1,6 @@
 import { createRoot } from 'react-dom/client';
 import { hostSimulator } from './hostSimulator';
-import { cutRequestsWhenOffline } from './offline';
+import { followNetwork } from './network';
 import { openPage } from './openPage';
 import { keepPhone } from './persistence';
 import { phoneState } from './phoneState';
@@ -8,7 +8,7 @@ import { Phone } from './screen/Phone';
 import { signInByNumber } from './services/storage';
 
 keepPhone();
-cutRequestsWhenOffline();
+followNetwork();
 window.hostSimulator = hostSimulator;
 
 const query = new URLSearchParams(location.search);

@@ -16,7 +16,8 @@ export interface Options {
   /** "0" not asked yet, "1" granted, "2" denied. */
   location: '0' | '1' | '2';
   camera: '0' | '1' | '2';
-  network: 'wifi' | '4g' | 'none';
+  /** With "3g", each answer takes 0.3 to 1.5 s. */
+  network: 'wifi' | '4g' | '3g' | 'none';
   rooted: boolean;
   /** Name of an installed app that fakes positions. */
   fakeLocationApp: string;

@@ -1,65 +1,68 @@
 /*
- * People with cold hands press twice. A control does nothing when the second press would do what has only just come under
- * the finger. Whatever else a finger does stays as it is: a swipe scrolls, a touch opens a field.
+ * People with cold hands press twice, and press again while they wait. A press means what the eye has seen: what has only
+ * just come under the finger takes none. Whatever else a finger does stays as it is: a swipe scrolls, a touch opens a field.
  */
 
-interface Place {
+/** A press as the framework tells of it, on phones and in browsers. */
+interface Finger {
   pageX: number;
   pageY: number;
-}
-/** What was pressed, as the browser and phones know it. */
-interface Pressed {
-  isConnected?: boolean;
+  /** The finger's own time in milliseconds: the app may hear of a press late. It has no clock in common with the app. */
+  timestamp?: number;
+  timeStamp?: number;
 }
 
-/** So long something must have stood before a finger can mean it. An answer needs a moment to be drawn. */
-const SEEN_MS = 800;
-/** Within so much time and room, the second press of a double press follows the first. */
+/** So long something must have been there to be seen. */
+const SEEN_MS = 350;
+/** The same for what can't be undone and lies where another button has just been: somebody may be pressing on. */
+const FINAL_SEEN_MS = 1500;
+/** Who presses again within so much time hasn't looked in between. */
+const AGAIN_MS = 850;
+/** Within so much time, the second press of a double press follows the first. */
 const DOUBLE_MS = 450;
 const REACH = 44;
 
 /** The arrow in the title bar stands there on every page, and whoever presses it again means to leave that one too. */
-const ARROW_SEEN_MS = 350;
 const ARROW_WIDTH = 60;
 /** Where the title bar lies. */
 export const titleBar = { top: 0, bottom: 0 };
-const isBackArrow = ({ pageX, pageY }: Place) =>
+const isBackArrow = ({ pageX, pageY }: Finger) =>
   pageX < ARROW_WIDTH && pageY >= titleBar.top && pageY < titleBar.bottom;
-
-/** Who presses on at this pace, and could see so long what has changed, means it. */
-const PACE_MS = 900;
-const SEEN_AT_PACE_MS = 500;
 
 const never = Number.NEGATIVE_INFINITY;
 
-/** When an answer was last there; when what a press has sent was done, or pages or popups came or went. */
-const changed = { answered: never, altered: never };
+/** When everything on the screen may last have come to mean something else. */
+let changedAt = never;
 
-interface LastPress {
+interface Touch {
+  /** When the app heard of it. */
   at: number;
-  /** Whether a press there, and now, may be its second one. */
-  isNear: (place: Place) => boolean;
-  /** Missing where the screen has changed since: the pressed control is gone or covered. */
-  target?: Pressed;
+  /** Missing for a press on a dialog of the host, which alone knows where its buttons were. */
+  finger?: Finger;
+  /** Whether it did nothing. */
+  isIgnored: boolean;
 }
-const none: LastPress = { at: never, isNear: () => false };
+const none: Touch = { at: never, isIgnored: false };
 let last = none;
-/** Also when it did nothing. */
-let lastTouch = never;
-/** Whether the finger has pressed on since the last press that counted. */
-let isSeries = false;
 
-const isNew = (time: number, seenMs = SEEN_MS) => time >= last.at && performance.now() - time < seenMs;
+const timeOf = ({ timestamp, timeStamp }: Finger) => timestamp ?? timeStamp ?? performance.now();
 
-/** Whether a press would meet what has only just come under the finger. */
-export function isTooSoon(place: Place) {
-  if (!last.isNear(place)) return false;
-  if (isBackArrow(place)) return isNew(changed.altered, ARROW_SEEN_MS);
-  const pause = performance.now() - lastTouch;
-  // Quick presses are one, however many they are.
-  if (isSeries && pause < DOUBLE_MS && changed.altered >= last.at) return true;
-  const seenMs = pause < PACE_MS ? SEEN_MS : SEEN_AT_PACE_MS;
-  return isNew(changed.altered, seenMs) || (isNew(changed.answered, seenMs) && !last.target?.isConnected);
+function isNear(finger: Finger) {
+  if (!last.finger) return performance.now() - last.at < DOUBLE_MS;
+  return Math.hypot(finger.pageX - last.finger.pageX, finger.pageY - last.finger.pageY) < REACH;
+}
+
+function isTooSoon(finger: Finger, drawnAt: number, isFinal: boolean) {
+  if (last === none) return false;
+  const now = performance.now();
+  const seenSince = Math.max(drawnAt, changedAt);
+  if (isFinal && now - seenSince < FINAL_SEEN_MS) return true;
+  if (!isNear(finger)) return false;
+  const isNew = seenSince >= last.at;
+  if (isNew && now - seenSince < SEEN_MS) return true;
+  if (isBackArrow(finger)) return false;
+  const pause = last.finger ? timeOf(finger) - timeOf(last.finger) : now - last.at;
+  return (isNew || last.isIgnored) && pause < AGAIN_MS;
 }
 
 const listeners = new Set<() => void>();
@@ -70,39 +73,26 @@ export function beforePresses(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** For a control that was pressed: tells whether it may do what it is there for. */
-export function takesPress({ pageX, pageY }: Place, target: Pressed) {
+/** For a control that was pressed: tells whether it may do what it is there for. `drawnAt` is since when it stands there. */
+export function takesPress(finger: Finger, drawnAt = never, isFinal = false) {
   for (const listener of [...listeners]) listener();
-  const isIgnored = isTooSoon({ pageX, pageY });
-  const now = performance.now();
-  isSeries = !isIgnored || (isSeries && now - lastTouch < DOUBLE_MS);
-  lastTouch = now;
-  if (isIgnored) {
-    // Whoever presses the same again has seen it.
-    last = { ...last, target };
-    return false;
-  }
-  last = {
-    at: now,
-    isNear: place => Math.hypot(place.pageX - pageX, place.pageY - pageY) < REACH,
-    target,
-  };
-  return true;
+  const isIgnored = isTooSoon(finger, drawnAt, isFinal);
+  const { pageX, pageY } = finger;
+  // The framework may use its event for something else later.
+  last = { at: performance.now(), finger: { pageX, pageY, timestamp: timeOf(finger) }, isIgnored };
+  return !isIgnored;
 }
 
 /** Begins anew, as when the app starts. */
 export function forgetPresses() {
   last = none;
-  lastTouch = never;
+  changedAt = never;
 }
 
-/** A press has ended a dialog of the host, and the page shows again. Only the host knows where its buttons were. */
+/** A press has ended a dialog of the host, and the page shows again. */
 export function pressedDialog() {
-  const at = performance.now();
-  lastTouch = at;
-  isSeries = true;
-  last = { at, isNear: () => performance.now() - at < DOUBLE_MS };
-  changed.altered = at;
+  screenChanged();
+  last = { at: changedAt, isIgnored: false };
 }
 
 /** Settles once a dialog of the host can come without the second press of what asked for it. */
@@ -111,23 +101,26 @@ export async function secondPressOver() {
   if (left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
 }
 
-/** The service has answered. Controls that stay do what they did: who leafs on needn't wait. */
-export function answerCame() {
-  changed.answered = performance.now();
+/**
+ * A page, a popup or the loading indicator has come, gone or come back, or what a press has sent is done: even the control
+ * that was pressed may do something else now.
+ */
+export function screenChanged() {
+  changedAt = performance.now();
 }
 
-/** Runs what a press sends. When it has got an answer, even the control that was pressed may do something else now. */
+/** How many answers there were that the user has waited for. */
+let answers = 0;
+export function answerCame() {
+  answers += 1;
+}
+
+/** Runs what a press has begun. One that has asked the service nothing changes nothing. */
 export async function altering<Result>(work: () => Promise<Result>) {
-  const begin = performance.now();
+  const before = answers;
   try {
     return await work();
   } finally {
-    if (changed.answered >= begin) changed.altered = performance.now();
+    if (answers > before) screenChanged();
   }
-}
-
-/** A page or a popup has come, gone or come back. What was pressed is gone with it, or covered. */
-export function screenChanged() {
-  changed.altered = performance.now();
-  last = { ...last, target: undefined };
 }

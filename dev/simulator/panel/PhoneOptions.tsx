@@ -15,7 +15,7 @@ const choices: [keyof Options, string, Record<string, string>][] = [
   ['positionFailure', 'Positioning', failures],
   ['location', 'Location access', permissions],
   ['camera', 'Camera access', permissions],
-  ['network', 'Network', { '4g': '4G', wifi: 'Wi-Fi', none: 'offline' }],
+  ['network', 'Network', { '4g': '4G', '3g': '3G (slow)', wifi: 'Wi-Fi', none: 'offline' }],
 ];
 
 const switches: [keyof Options, string][] = [

@@ -27,7 +27,7 @@ export function StatusBarStrip({ dark }: { dark: boolean }) {
     >
       <span>{time}</span>
       <span>
-        {{ wifi: 'Wi-Fi', '4g': '4G', none: '无网络' }[network]}
+        {{ wifi: 'Wi-Fi', '4g': '4G', '3g': '3G', none: '无网络' }[network]}
         <svg viewBox="0 0 25 12" width="25" height="12" aria-hidden="true">
           <rect x=".5" y=".5" width="21" height="11" rx="3" fill="none" stroke="currentColor" opacity=".5" />
           <rect x="2" y="2" width="15" height="8" rx="1.5" fill="currentColor" />

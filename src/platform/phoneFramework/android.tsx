@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native';
-import { ifTaken } from '../takingPresses';
+import { useTakenPresses } from '../takingPresses';
 
 export * from 'react-native';
 export { FlatList, ScrollView, SectionList, VirtualizedList } from './lists';
@@ -23,7 +23,11 @@ export function Text({ style, onPress, ...props }: TextProps) {
   const flat = StyleSheet.flatten(style);
   const isBold = Number(flat?.fontWeight) >= 600;
   return (
-    <PhoneText {...props} onPress={ifTaken(onPress) ?? undefined} style={[font, flat, isBold && bold]} />
+    <PhoneText
+      {...props}
+      onPress={useTakenPresses(onPress) ?? undefined}
+      style={[font, flat, isBold && bold]}
+    />
   );
 }
 

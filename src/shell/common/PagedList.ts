@@ -38,6 +38,10 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     this.adapter.views.add(() => this.changes.reportChanged());
   }
 
+  /** For whoever draws the rows. */
+  get keyOf() {
+    return this.pages.keyOf;
+  }
   /** Whether the whole list comes in one answer. */
   get isWhole() {
     return this.options.end === 'first answer';

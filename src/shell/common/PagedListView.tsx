@@ -21,6 +21,7 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
   return (
     <StateFlatList
       adapter={list.adapter}
+      keyExtractor={list.keyOf}
       onRefresh={() => {
         list.pull();
         refreshAnswers();

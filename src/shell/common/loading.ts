@@ -1,3 +1,4 @@
+import { answerCame } from '#/platform/presses';
 import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 
 /** An indicator for answers that come sooner would only flash. */
@@ -57,7 +58,7 @@ export const loading = {
   /** Sends a request, and tells it whether the user waits for its answer. */
   async request<Answer>(send: (isAwaited: boolean) => Promise<Answer>) {
     const load = [...quiet].reverse().find(({ requests }) => requests <= 0);
-    if (!load) return send(true);
+    if (!load) return send(true).finally(answerCame);
     // What it asks in the same breath is its own as well.
     setTimeout(() => {
       load.requests += 1;

@@ -34,7 +34,10 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
   firstPage?: 0 | 1;
   /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
   from?: 'start' | 'last row';
-  /** Names a row, so that it shows once when it moves between two pages, and is found again after a reload. */
+  /**
+   * Names a row, so that it shows once when it moves between two pages, is found again after a reload, and keeps what is
+   * unfolded or typed in it when others come or go above it.
+   */
   idOf?: (row: Row) => unknown;
   /** Whether `load` puts back into the rows what the user has typed there: else they aren't loaded again unasked. */
   keepsInput?: boolean;
@@ -74,6 +77,9 @@ export class Pages<Row, Choice, Rest> {
   isSame(a: Row, b: Row) {
     return this.idOf(a) === this.idOf(b);
   }
+
+  /** Tells the rows apart that are drawn: those without an id by their places. */
+  keyOf = (row: Row, place: number) => String(this.options.idOf?.(row) || `row ${place}`);
 
   /** `reach` is how many rows a list held that now begins anew: it asks for all of them at once. */
   requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, reach = 0) {
@@ -120,10 +126,9 @@ export class Pages<Row, Choice, Rest> {
 
   /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */
   withKnown(rows: readonly Row[], before: readonly Row[]) {
-    const keyOf = (row: Row, place: number) => this.options.idOf?.(row) || place;
-    const held = new Map(before.map((row, place) => [keyOf(row, place), row]));
+    const held = new Map(before.map((row, place) => [this.keyOf(row, place), row]));
     return rows.map((row, place) => {
-      const known = held.get(keyOf(row, place));
+      const known = held.get(this.keyOf(row, place));
       return known !== undefined && compareStructural(known, row) ? known : row;
     });
   }

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
-import { altering } from '#/platform/presses';
+import { altering, answerCame } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
 import { endSending, mayBeDone, noteSending, removeDoubts } from './doubts';
@@ -83,7 +83,7 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
-  const answer = altering(() => askAndSend(sending)).finally(() => underWay.delete(key));
+  const answer = altering(() => askAndSend(sending).finally(answerCame)).finally(() => underWay.delete(key));
   underWay.set(key, answer);
   emit('SENDING', endOf(answer, sending));
   const user = sending.whoAsks();

@@ -5,7 +5,6 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { on } from '#/platform/events';
-import { answerCame } from '#/platform/presses';
 import { loggable } from '#/platform/redact';
 import { loading } from '#/shell/common/loading';
 import { rejectReported } from '#/shell/common/requestReports';
@@ -87,7 +86,6 @@ function requestResolve(request: InternalAxiosRequestConfig) {
 const requestReject = (failure: unknown) => rejectReported(failure, { type: 'request', level: 'info' });
 
 function ended(request?: InternalAxiosRequestConfig) {
-  answerCame();
   if (!request?.counted) return;
   request.counted = false;
   loading.remove();

@@ -1,7 +1,6 @@
 import type { AxiosError } from 'axios';
 import { laidOver } from '#/platform/functions';
 import { createHttpClient } from '#/platform/http';
-import { answerCame } from '#/platform/presses';
 import { createApiClient } from '#/shell/common/apiClient';
 import { loading } from '#/shell/common/loading';
 import { sendOnce } from '#/shell/common/sendOnce';
@@ -56,7 +55,7 @@ async function send(
     ...options,
   };
   try {
-    const response = await client.post<Answered>(path, bodyOf(operation, params, extra)).finally(answerCame);
+    const response = await client.post<Answered>(path, bodyOf(operation, params, extra));
     return { answer: response.data, request };
   } catch (failure) {
     return unanswered(failure as AxiosError<Answered>, request);

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { type ReactNode, useMemo } from 'react';
 import { FlatList as FrameworkList, type ListRenderItemInfo } from 'react-native';
+import { RowStanding, useStanding } from '#/platform/takingPresses';
 import { useThemeProps } from './themed';
 import type { FlatListProps } from './types';
 
@@ -8,7 +9,9 @@ type Info = ListRenderItemInfo<unknown>;
 type Draw = (info: Info) => ReactNode;
 
 /** What it reads of stores also has it drawn anew. */
-const Row = observer(({ draw, ...info }: Info & { draw: Draw }) => draw(info));
+const Row = observer(({ draw, ...info }: Info & { draw: Draw }) => (
+  <RowStanding value={useStanding(info.index)}>{draw(info)}</RowStanding>
+));
 
 /**
  * Gives the list's `renderItem`. Its rows are drawn anew when the list's owner is, but not each time when the list

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { computeCenter } from './areas';
 
 const [, manager] = salespeople;
@@ -50,7 +51,8 @@ test('after a lost answer, only a task for the same collected merchants is doubt
   };
   gateway.next({ path: 'assignTaskToBd', lost: true });
   await assignFor(1, 2);
-  await phone.getByText('确定', { exact: true }).last().click();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+  hostSimulator.answerDialog('confirm');
   await phone.getByLabelText('关闭').click();
   await assignFor(3);
   await expect.poll(() => sent('assignTaskToBd')).toHaveLength(2);

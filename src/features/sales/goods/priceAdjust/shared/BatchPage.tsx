@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { Id } from '#/platform/navigation';
+import { FinalStep } from '#/platform/takingPresses';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -115,16 +116,18 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
             />
           )}
         />
-        <SummaryBar
-          hint="修改需要上调的商品价格"
-          button="提交申请"
-          disabled={prices.some(problemOf) || !prices.some(isChanged)}
-          onPress={this.submit}
-        >
-          <Text>
-            预计收益：<Text style={styles.earnings}>{money(earningsOf(prices))}</Text>
-          </Text>
-        </SummaryBar>
+        <FinalStep value>
+          <SummaryBar
+            hint="修改需要上调的商品价格"
+            button="提交申请"
+            disabled={prices.some(problemOf) || !prices.some(isChanged)}
+            onPress={this.submit}
+          >
+            <Text>
+              预计收益：<Text style={styles.earnings}>{money(earningsOf(prices))}</Text>
+            </Text>
+          </SummaryBar>
+        </FinalStep>
       </>
     );
   };
