@@ -25,7 +25,8 @@ export class Answer<Value, Choice = undefined> {
   /** The question whose answer counts. */
   private latest: Promise<Value> | undefined;
   private latestChoice?: Choice;
-  private ended = Promise.resolve();
+  /** Settles with the latest question. */
+  ended = Promise.resolve();
 
   /**
    * `load` gives nothing where the choice leaves nothing to ask. An answer that `isLasting` is asked for once: a menu, or
@@ -109,12 +110,6 @@ export class Answer<Value, Choice = undefined> {
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
     if (this.latest && !this.isLoading && !this.isSettled) loading.quietly(this.reload);
-  };
-
-  /** The same for what an answer under way doesn't know yet. */
-  renewAfterLoad = async () => {
-    await this.ended;
-    this.renew();
   };
 
   /** After a new sign-in, asks for what the old session was refused. */

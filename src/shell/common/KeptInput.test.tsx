@@ -76,3 +76,16 @@ test('the first page of a form stays as long as nobody knows whether the second 
   kept.leave();
   expect(onPhone.size).toBe(0);
 });
+
+test('who goes on with another record, or is refused after he has left, loses nothing', async () => {
+  const { kept, type, send } = openForm();
+  type('a');
+  const first = send();
+  kept.rename('second half');
+  await first('stored');
+  expect([...onPhone.keys()]).toEqual(['second half']);
+  const second = send();
+  kept.leave();
+  await second('refused');
+  expect([...onPhone.keys()]).toEqual(['second half']);
+});

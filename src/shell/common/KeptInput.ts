@@ -8,6 +8,8 @@ import { keepingPages } from './leaveInput';
 /** Without an end as long as it is under way. */
 interface Sent {
   end?: SendingEnd;
+  /** Where its input is kept: a page may go on with another record. */
+  kept: ReturnType<KeptForm>;
 }
 
 /**
@@ -22,7 +24,6 @@ export class KeptInput<Input extends object> {
   private own?: Sent;
   /** The latest sending of a page above: it may be the second half of this form. */
   private above?: Sent;
-  private isOpen = true;
 
   constructor(
     private readonly keptForm: KeptForm,
@@ -63,15 +64,17 @@ export class KeptInput<Input extends object> {
     this.keep();
   }
 
-  private noteDoubt() {
+  /** Nothing is lost with a page whose input is on its way, or may have arrived. */
+  private noteSending() {
+    const isOnItsWay = this.own && !this.own.end;
     const isInDoubt = this.own?.end === 'doubtful' || this.above?.end === 'doubtful';
-    if (isInDoubt) keepingPages.add(this.page);
+    if (isOnItsWay || isInDoubt) keepingPages.add(this.page);
     else keepingPages.delete(this.page);
   }
 
   /** Something is sent: where the page is on screen, by the page. */
   async follow(end: Promise<SendingEnd>) {
-    const sent: Sent = {};
+    const sent: Sent = { kept: this.kept };
     const isOwn = this.page.isFocused();
     if (isOwn) {
       // What was stored is forgotten, whatever follows on the page. But what is sent next may be refused.
@@ -79,21 +82,17 @@ export class KeptInput<Input extends object> {
       this.own = sent;
       this.above = undefined;
     } else this.above = sent;
-    this.noteDoubt();
+    this.noteSending();
     sent.end = await end;
-    this.noteDoubt();
-    if (this.own !== sent || sent.end === 'doubtful') return;
-    if (sent.end === 'stored' || !this.isOpen) await this.forgetSent();
-  }
-
-  /** Who has left before the answer came may have opened the form again, and gone on with it. */
-  private async forgetSent() {
-    if (compareStructural(await this.kept.read(), asStored(this.changes))) this.forget();
+    this.noteSending();
+    if (sent.end !== 'stored') return;
+    // Who has left before the answer came may have opened the form again, and gone on with it.
+    const isUnchanged = compareStructural(await sent.kept.read(), asStored(this.changes));
+    if (isUnchanged && this.own === sent && this.kept === sent.kept) this.forget();
   }
 
   /** The page closes. */
   leave() {
-    this.isOpen = false;
     if (this.own && !this.own.end) return;
     if (this.own?.end !== 'doubtful' && this.above?.end !== 'doubtful') this.forget();
   }

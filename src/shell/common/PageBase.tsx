@@ -38,14 +38,17 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   protected readonly keptForm?: KeptForm;
 
   private readonly stops: (() => void)[] = [];
+  private isClosed = false;
   private keptInput?: Pick<KeptInput<object>, 'keepChanges' | 'forget' | 'rename'>;
 
-  /** Keeps what ends a listener or a timer, and calls it when the page goes. */
+  /** Keeps what ends a listener or a timer, and calls it when the page goes: at once where it has gone already. */
   untilUnmount(...stops: (() => void)[]) {
-    this.stops.push(...stops);
+    if (this.isClosed) for (const stop of stops) stop();
+    else this.stops.push(...stops);
   }
 
   override componentWillUnmount() {
+    this.isClosed = true;
     for (const stop of this.stops.splice(0)) stop();
   }
 

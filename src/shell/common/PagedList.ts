@@ -24,7 +24,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   /** The load whose answer counts. */
   private running: { extent: Extent; isQuiet: boolean; isMoreWanted?: boolean } | undefined;
   /** Settles with the latest load. */
-  private ended = Promise.resolve();
+  ended = Promise.resolve();
   /** Whether the page has given the rows itself. */
   private isFilled = false;
   private isEdited = false;
@@ -110,12 +110,6 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   renew = () => {
     if (!this.running && !this.isUnasked && !this.isFilled && !this.isEdited)
       this.load('held', { isQuiet: true });
-  };
-
-  /** The same for what a load under way doesn't know yet. */
-  renewAfterLoad = async () => {
-    await this.ended;
-    this.renew();
   };
 
   /** After a new sign-in, loads what the old session was refused. */

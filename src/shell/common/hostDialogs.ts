@@ -52,17 +52,35 @@ function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, te
   return { ...defaults, ...dict, ...(isEmpty(text) ? {} : { [field]: text }) };
 }
 
-/**
- * Gives the pressed button's key, or nothing when the dialog was dismissed. A host that fails to show it counts as one
- * that dismissed it, so that nothing waits for ever.
- */
-async function ask(dialog: 'alert' | 'sheet', options: object) {
-  const answer: DialogAnswer | undefined = await secondPressOver()
+const show = (dialog: 'alert' | 'sheet', options: object): Promise<DialogAnswer | undefined> =>
+  secondPressOver()
     .then(() => host.dialogs[dialog](JSON.stringify(options)))
     .catch(failure => {
       console.error(failure);
       return undefined;
     });
+
+/** Nobody has seen a sheet that goes sooner: a further press of who has asked for it has met the page beside it. */
+const SHEET_SEEN_MS = 400;
+/** A host that can't show it also answers at once. */
+const SHEET_TRIES = 3;
+
+async function showSheet(options: object) {
+  for (let left = SHEET_TRIES; left > 0; left--) {
+    await secondPressOver();
+    const shownAt = performance.now();
+    const answer = await show('sheet', options);
+    if (answer?.key || performance.now() - shownAt >= SHEET_SEEN_MS) return answer;
+  }
+  return undefined;
+}
+
+/**
+ * Gives the pressed button's key, or nothing when the dialog was dismissed. A host that fails to show it counts as one
+ * that dismissed it, so that nothing waits for ever.
+ */
+async function ask(dialog: 'alert' | 'sheet', options: object) {
+  const answer = await (dialog === 'sheet' ? showSheet(options) : show(dialog, options));
   pressedDialog();
   return answer?.key || undefined;
 }

@@ -27,17 +27,21 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
   const answers = page && loaded instanceof Answer ? answersOf(page) : undefined;
   answers?.add(loaded);
   const isShown = () => !page || page.isFocused();
+  /** For what a load under way doesn't know yet. */
+  const renewAfterLoad = async () => {
+    await loaded.ended;
+    if (!hasEnded && isShown()) loaded.renew();
+  };
   const renew = async () => {
     loaded.renew();
     // Who leaves while something is being sent comes back before the service has stored it.
-    if (!(await allSent()) || hasEnded || !isShown()) return;
-    loaded.renewAfterLoad();
+    if (await allSent()) renewAfterLoad();
   };
   const stops = [
     () => answers?.delete(loaded),
     on('SIGNED_IN', loaded.signedIn),
     on('SENT_IN_VAIN', () => isShown() && loaded.renew()),
-    on('PLACE_CHANGED', () => isShown() && loaded.renewAfterLoad()),
+    on('PLACE_CHANGED', renewAfterLoad),
     host.device.onConnection(isConnected => isConnected && loaded.hasFailed && loaded.renew()),
     page?.addListener('blur', () => {
       wasCovered = true;

@@ -7,8 +7,13 @@ import { confirm } from '#/ui/common/popups/confirm';
 export const keepingPages = new WeakSet<PageNavigation>();
 
 /** Leaves a page with a form: at once when nothing would be lost with it, else when the user has agreed. */
-export async function leaveInput(hasInput: boolean, leave: () => void, title = '确定要离开？') {
-  if (!hasInput || (await confirm('离开后目前填写的内容将不被保留', { title }))) leave();
+export async function leaveInput(
+  hasInput: boolean,
+  leave: () => void,
+  title = '确定要离开？',
+  page?: PageNavigation,
+) {
+  if (!hasInput || (await confirm('离开后目前填写的内容将不被保留', { title, page }))) leave();
 }
 
 /** The same for the page around a component: gives what its back arrow does. The phone's back key does so as well. */
@@ -18,7 +23,7 @@ export function useLeaveInput(hasInput: boolean, onBack?: () => void, title?: st
   const leave = onBack ?? wayBack;
   const ask = () => {
     const isLost = hasInput && !(page && keepingPages.has(page));
-    if (leave) leaveInput(isLost, leave, title);
+    if (leave) leaveInput(isLost, leave, title, page);
   };
   const latest = useRef(ask);
   latest.current = ask;

@@ -19,18 +19,20 @@ export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
 
 /** So long what also works without the phone's place, or with a former one, waits for it. */
 const PATIENCE_MS = 1000;
+/** Who is on the road is elsewhere all the time: what loads again for his new place must not do so without end. */
+const ON_THE_ROAD_MS = 30_000;
+/** By the phone's clock: all others stand still while it is locked. */
+let movedAt = 0;
 
-/**
- * Waits a moment for the search of the phone. When that ends later, and elsewhere, what shows is loaded again, unless it
- * doesn't follow the phone.
- */
-export async function waitForPlace(
-  former: Coordinate | undefined,
-  search: Promise<Coordinate | undefined>,
-  follows = true,
-) {
-  if ((await within(PATIENCE_MS, search)) || !follows) return;
-  search.then(found => found && !isSamePlace(found, former) && emit('PLACE_CHANGED')).catch(reportFault);
+/** Waits a moment for the search of the phone. When that ends later, and elsewhere, what shows is loaded again. */
+export async function waitForPlace(former: Coordinate | undefined, search: Promise<Coordinate | undefined>) {
+  if (await within(PATIENCE_MS, search)) return;
+  const follow = (found: Coordinate | undefined) => {
+    if (!found || isSamePlace(found, former) || Date.now() - movedAt < ON_THE_ROAD_MS) return;
+    movedAt = Date.now();
+    emit('PLACE_CHANGED');
+  };
+  search.then(follow).catch(reportFault);
 }
 
 /** Dials a number; Android asks first. Tells whether it was dialled. */

@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios';
+import { observable, runInAction } from 'mobx';
 import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
 import { altering, answerCame } from '#/platform/presses';
@@ -23,16 +24,35 @@ export class Unanswered extends Error {
   }
 }
 
-/** For a form that keeps itself: notes whether what it sends ends without an answer. Who then leaves it gives nothing up. */
-export async function notingDoubt<Answer>(send: () => Promise<Answer>, note: (isInDoubt: boolean) => void) {
-  note(false);
-  try {
-    return await send();
-  } catch (failure) {
-    note(failure instanceof Unanswered);
-    throw failure;
+/** For a form that keeps itself: whether its last sending got no answer. Who then leaves it gives nothing up. */
+export class Doubt {
+  private readonly state = observable.box(false);
+
+  get isOpen() {
+    return this.state.get();
+  }
+
+  end() {
+    this.note(false);
+  }
+
+  async about<Answer>(send: () => Promise<Answer>) {
+    this.end();
+    try {
+      return await send();
+    } catch (failure) {
+      this.note(failure instanceof Unanswered);
+      throw failure;
+    }
+  }
+
+  private note(isOpen: boolean) {
+    runInAction(() => this.state.set(isOpen));
   }
 }
+
+/** Tells a form that its input is safe, where no `once` does so: what has stored it may be sent twice. */
+export const tellStored = () => emit('SENDING', Promise.resolve('stored'));
 
 interface Sending<Answer> {
   /** Of the operation. */

@@ -8,8 +8,12 @@ import { userWork } from './userWork';
 
 const NO_NETWORK = '因为网络原因导致系统定位失败';
 
+let begin = Date.now();
+
 beforeEach(() => {
-  vi.useFakeTimers();
+  // What the test before has told of the phone's way is long past.
+  begin += 3_600_000;
+  vi.useFakeTimers({ now: begin });
   userWork.handOver();
   onTestFinished(() => void userWork.handOver());
 });

@@ -8,8 +8,6 @@ import { userWork } from './userWork';
 
 /** A place that was found so lately isn't looked for again. */
 const FRESH_MS = 1000;
-/** Who is on the road is elsewhere all the time: what loads again for his new place must not do so without end. */
-const NEAR_ENOUGH_MS = 30_000;
 
 export interface Point {
   lat: number | string;
@@ -69,7 +67,7 @@ export function currentPosition() {
   if (underWay) return underWay;
   const begun = find()
     .then(found => {
-      last.set({ position: found, at: performance.now() });
+      last.set({ position: found, at: Date.now() });
       return found;
     })
     .finally(() => {
@@ -85,10 +83,11 @@ export function currentPosition() {
  * opened or pulled down don't ask the phone again.
  */
 export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
-  const age = performance.now() - (last.get()?.at ?? Number.NEGATIVE_INFINITY);
-  if (isAsked && age >= FRESH_MS) {
+  // Not by a clock that stands still while the phone is locked.
+  const isFresh = Date.now() - (last.get()?.at ?? 0) < FRESH_MS;
+  if (isAsked && !isFresh) {
     const search = currentPosition().then(coordinateOf, () => undefined);
-    await waitForPlace(coordinateOf(lastPosition()), search, age >= NEAR_ENOUGH_MS);
+    await waitForPlace(coordinateOf(lastPosition()), search);
   }
   return lastPosition() ?? {};
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp } from 'react-native';
+import type { PageNavigation } from '#/platform/navigation';
 import { CStyleSheet, ScrollView } from '../primitives';
 import { textOrElement } from '../primitives/textOrElement';
 import type { ViewStyle } from '../theme/resolve';
@@ -72,16 +73,20 @@ export function alert(
   content?: ReactNode,
   actions: ModalAction[] = [],
   options?: Pick<ModalAlertViewProps, 'footerDirection' | 'insists' | 'onBackHandler'>,
+  page?: PageNavigation,
 ) {
-  return mountPopup<string>(onAnimationEnd => (
-    <ModalAlertView
-      {...options}
-      title={title}
-      content={content}
-      actions={actions.length > 0 ? actions : [confirmAction]}
-      onAnimationEnd={onAnimationEnd}
-    />
-  ));
+  return mountPopup<string>(
+    onAnimationEnd => (
+      <ModalAlertView
+        {...options}
+        title={title}
+        content={content}
+        actions={actions.length > 0 ? actions : [confirmAction]}
+        onAnimationEnd={onAnimationEnd}
+      />
+    ),
+    page,
+  );
 }
 
 const styles = CStyleSheet.create({

@@ -1,4 +1,5 @@
 import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
+import type { PageNavigation } from '#/platform/navigation';
 import { Portal } from './Portal';
 
 /** What a caller gets through `ref` to close his popup himself. */
@@ -13,11 +14,17 @@ const Settle = createContext((_answer?: unknown) => {});
 
 /**
  * Draws a popup's view above the pages until it reports that its closing has ended. Gives the answer as soon as the
- * popup begins to close, or nothing when it was closed without one.
+ * popup begins to close, or nothing when it was closed without one. What concerns a single `page` goes with that.
  */
-export function mountPopup<Answer>(view: (onAnimationEnd: (visible: boolean) => void) => ReactElement) {
+export function mountPopup<Answer>(
+  view: (onAnimationEnd: (visible: boolean) => void) => ReactElement,
+  page?: PageNavigation,
+) {
   return new Promise<Answer | undefined>(resolve => {
-    const settle = (answer?: unknown) => resolve(answer as Answer | undefined);
+    const settle = (answer?: unknown) => {
+      stop?.();
+      resolve(answer as Answer | undefined);
+    };
     const key = Portal.add(
       <Settle value={settle}>
         {view(visible => {
@@ -26,6 +33,7 @@ export function mountPopup<Answer>(view: (onAnimationEnd: (visible: boolean) => 
       </Settle>,
       settle,
     );
+    const stop = page?.addListener('blur', () => Portal.remove(key));
   });
 }
 

@@ -1,8 +1,8 @@
 import { compareStructural } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
-import { emit } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
+import { tellStored } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { isEmail, removeGap } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -107,8 +107,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     const request = this.request();
     if (!request) return;
     await storeCustomer(request);
-    // A change of a stored customer may be sent twice, so nothing has told the form yet that its input is safe.
-    emit('SENDING', Promise.resolve('stored'));
+    tellStored();
     await nativeBridge.showToast('操作成功', 'success');
     this.finishPage();
   };

@@ -1,6 +1,6 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { Answer } from '#/shell/common/Answer';
-import { notingDoubt } from '#/shell/common/sendOnce';
+import { Doubt } from '#/shell/common/sendOnce';
 import { type ClueRecord, isReviewed } from '../shared/records';
 import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
@@ -13,7 +13,7 @@ export class FilledClue {
   private progress = filledWith({});
   private readonly draft;
   /** Its last sending got no answer. */
-  private isInDoubt = false;
+  private readonly doubt = new Doubt();
   /** Colleagues change it as well: its pages keep it fresh. */
   readonly stored = new Answer(() => this.catchUp());
 
@@ -38,7 +38,7 @@ export class FilledClue {
   }
   /** Whether something would be lost with its pages. Who leaves them to see whether it has arrived finds it again. */
   get wouldBeLost() {
-    return this.typed !== undefined && !this.isInDoubt;
+    return this.typed !== undefined && !this.doubt.isOpen;
   }
   /** Under review it stays as it is. */
   get isClosed() {
@@ -98,23 +98,19 @@ export class FilledClue {
     this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name }, place });
   }
 
-  private noteDoubt(isInDoubt: boolean) {
-    this.isInDoubt = isInDoubt;
-  }
-
   async storeLeader() {
     const { leader } = this;
-    const kp_id = await notingDoubt(() => saveLeader(leader, this.clue.kp_id), this.noteDoubt);
+    const kp_id = await this.doubt.about(() => saveLeader(leader, this.clue.kp_id));
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {
     const { place } = this;
-    const poi_id = await notingDoubt(() => savePlace(place, this.clue), this.noteDoubt);
+    const poi_id = await this.doubt.about(() => savePlace(place, this.clue));
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 
   /** Its pages are left. */
   end() {
-    if (this.begun && !this.isInDoubt) this.progress = this.begun;
+    if (this.begun && !this.doubt.isOpen) this.progress = this.begun;
   }
 }

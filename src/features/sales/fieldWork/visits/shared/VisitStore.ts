@@ -5,7 +5,7 @@ import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
-import { notingDoubt } from '#/shell/common/sendOnce';
+import { Doubt } from '#/shell/common/sendOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { keptForm } from '#/shell/sales/keptForm';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -59,7 +59,7 @@ export class VisitStore {
   /** The app or the session ended before it was stored. */
   private isLeftBehind = false;
   /** Its last sending got no answer, and the salesperson hasn't left it since to see whether it has arrived. */
-  private isInDoubt = false;
+  private readonly doubt = new Doubt();
   /** Closes the page that shows the form. */
   private closePage: (() => void) | undefined;
   /** Of a folded form: ends what keeps it. */
@@ -87,7 +87,7 @@ export class VisitStore {
 
   /** Whether something would be lost if the form was left now. */
   get wouldBeLost() {
-    return hasInput(this.formData) && !this.isInDoubt;
+    return hasInput(this.formData) && !this.doubt.isOpen;
   }
 
   /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
@@ -101,7 +101,7 @@ export class VisitStore {
    * returned function tells that the page has gone.
    */
   open(closePage: () => void) {
-    this.isInDoubt = false;
+    this.doubt.end();
     this.changeVisitingStatus(false);
     this.closePage?.();
     this.closePage = closePage;
@@ -112,7 +112,7 @@ export class VisitStore {
 
   /** The salesperson leaves the form. Who goes to see whether it has arrived finds it again. */
   leave() {
-    if (this.isInDoubt) this.changeVisitingStatus(true);
+    if (this.doubt.isOpen) this.changeVisitingStatus(true);
     else this.formDataInit();
   }
 
@@ -137,7 +137,7 @@ export class VisitStore {
   formDataInit() {
     this.formData = emptyForm();
     this.isLeftBehind = false;
-    this.isInDoubt = false;
+    this.doubt.end();
     if (!this.isPoi) merchantTasks.opened(this.companyId)?.untick();
     this.changeVisitingStatus(false);
   }
@@ -221,10 +221,6 @@ export class VisitStore {
     return true;
   }
 
-  private noteDoubt(isInDoubt: boolean) {
-    this.isInDoubt = isInDoubt;
-  }
-
   private bodyWith(fields: SubmittedFields) {
     return { ...this.formData, comp_id: this.companyId, is_poi: this.isPoi ? 1 : 0, ...fields };
   }
@@ -233,7 +229,7 @@ export class VisitStore {
   async handleSubmit(fields: SubmittedFields) {
     const missing = missingInput(this.formData, this);
     if (missing) return refuse(missing);
-    const answer = await notingDoubt(() => calls.saveVisitRecord(this.bodyWith(fields)), this.noteDoubt);
+    const answer = await this.doubt.about(() => calls.saveVisitRecord(this.bodyWith(fields)));
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
     return answer;
@@ -246,7 +242,7 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
-    await notingDoubt(() => calls.saveVisitReach(this.bodyWith(fields)), this.noteDoubt);
+    await this.doubt.about(() => calls.saveVisitReach(this.bodyWith(fields)));
     return true;
   }
 

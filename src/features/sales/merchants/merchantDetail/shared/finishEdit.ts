@@ -1,4 +1,4 @@
-import { emit } from '#/platform/events';
+import { tellStored } from '#/shell/common/sendOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import type { MerchantStore } from './MerchantStore';
@@ -11,8 +11,7 @@ export async function finishEdit(
   done = '提交成功',
 ) {
   await sent;
-  // Some of these changes may be sent twice, so nothing has told the form yet that its input is safe.
-  emit('SENDING', Promise.resolve('stored'));
+  tellStored();
   // Unless a page further down shows him, nobody needs to know.
   if (merchant.name) merchant.fetchInfo();
   await nativeBridge.showToast(done, 'success');

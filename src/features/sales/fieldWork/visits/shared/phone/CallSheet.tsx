@@ -5,7 +5,7 @@ import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea'
 import { isEmpty } from '#/platform/functions';
 import { useIsShown } from '#/platform/ui/useIsShown';
 import { leaveInput } from '#/shell/common/leaveInput';
-import { notingDoubt } from '#/shell/common/sendOnce';
+import { Doubt } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
@@ -54,7 +54,7 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
   const [report, setReport] = useState<Partial<CallReport>>(() => call.current?.report ?? {});
   const { status, reasons = [], comment = '' } = report;
   const height = useRef(new Animated.Value(status === CallStatus.connected ? full : LOW)).current;
-  const [isDoubtful, setDoubtful] = useState(false);
+  const [doubt] = useState(() => new Doubt());
 
   const write = (change: Partial<CallReport>) => {
     setReport(written => ({ ...written, ...change }));
@@ -63,13 +63,13 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
 
   // Who leaves to see whether it has arrived is asked again when he is back.
   leave.current = () =>
-    isDoubtful ? onClose() : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
+    doubt.isOpen ? onClose() : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
 
   // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
   const send = useRef<() => Promise<unknown>>(async () => {});
   const [submitCall] = useState(() => submitOnce(() => send.current()));
   const submit = (written: CallReport) => {
-    send.current = () => notingDoubt(() => onSubmit(written), setDoubtful);
+    send.current = () => doubt.about(() => onSubmit(written));
     submitCall();
   };
 
