@@ -60,3 +60,15 @@ test.runIf(phone.system === 'ios')(
     expect(textOf(name())).toBe('名'.repeat(19));
   },
 );
+
+test('a price counts once the keyboard has gone, or a grey button was pressed', async () => {
+  await phone.openPage('V-IRE', 'ViewAdjustPrice');
+  const type = async (price: string) => {
+    const [field] = phone.fields();
+    phone.focus(field);
+    phone.type(phone.fields()[0], price);
+    await phone.pass(100);
+  };
+  console.log(phone.texts().join('|'));
+  await type('1');
+});

@@ -1,6 +1,7 @@
 /** The screen framework on Android, with what it leaves to the phones' makers repaired. */
 import type { Ref } from 'react';
 import {
+  Keyboard,
   Animated as PhoneAnimated,
   Text as PhoneText,
   TextInput as PhoneTextInput,
@@ -38,6 +39,9 @@ export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
 /** By themselves, fields have some twenty units of room around their text, and several lines stand in their middle. */
 const field = { padding: 0 };
 const lines = { padding: 0, textAlignVertical: 'top' } as const;
+
+// The back key hides the keyboard and leaves the field its focus, as if somebody still typed there.
+Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
 
 export const TextInput = Object.assign(
   ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (

@@ -1,0 +1,16 @@
+import type { ComponentProps } from 'react';
+import { Keyboard, TextInput } from 'react-native';
+import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
+import { passingPresses } from '../phoneFramework/lists';
+
+const isTyping = () => TextInput.State.currentlyFocusedInput() !== null;
+
+/** A press that nothing takes ends typing, as it does within lists: a grey button may only wait for that. */
+export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
+  <GestureHandlerRootView
+    {...props}
+    onStartShouldSetResponder={isTyping}
+    onResponderRelease={() => Keyboard.dismiss()}
+  />
+);
+export const GestureScrollView = passingPresses(ScrollView);
