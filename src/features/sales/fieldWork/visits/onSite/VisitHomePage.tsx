@@ -158,6 +158,12 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly showTasks = (isChoosingTasks: boolean) => this.setState({ isChoosingTasks });
 
+  /** They show together with the tasks above them, which would move them under the finger. */
+  private readonly loadReasons = async () => {
+    const [reasons] = await Promise.all([this.visit.getReasons(), this.tasks.tasks.ended]);
+    return reasons;
+  };
+
   private async hasOpenTasks() {
     if (this.isPublic) return false;
     await this.tasks.fetchTaskListOnce();
@@ -223,7 +229,7 @@ export default class VisitHomePage extends PageBase<Params, State> {
             />
           )}
           <ReasonsCard
-            load={visit.getReasons}
+            load={this.loadReasons}
             value={form.visit_reason}
             onChange={(reasons, label) => {
               visit.formChange('visit_reason', reasons);
