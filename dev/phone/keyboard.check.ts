@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type * as presses from '#/platform/presses';
 import { appPhone } from './appPhone';
 import { KEYBOARD_TOP } from './phone';
-import { isText, textOf } from './views';
+import { isText, textOf, type ViewNode } from './views';
 
 const phone = appPhone();
 
@@ -62,13 +62,17 @@ test.runIf(phone.system === 'ios')(
 );
 
 test('a price counts once the keyboard has gone, or a grey button was pressed', async () => {
-  await phone.openPage('V-IRE', 'ViewAdjustPrice');
-  const type = async (price: string) => {
-    const [field] = phone.fields();
-    phone.focus(field);
-    phone.type(phone.fields()[0], price);
+  const ends = [() => phone.press('提交')];
+  if (phone.system === 'android') ends.push(async () => phone.emit('keyboardDidHide'));
+  for (const endTyping of ends) {
+    const close = await phone.openPage('V-IRE', 'ViewPriceAdjustEdit');
+    await phone.see('调价商品');
+    const price = () => phone.fields().at(-1) as ViewNode;
+    phone.focus(price());
+    phone.type(price(), '1');
     await phone.pass(100);
-  };
-  console.log(phone.texts().join('|'));
-  await type('1');
+    await endTyping();
+    await phone.see('原因');
+    close();
+  }
 });
