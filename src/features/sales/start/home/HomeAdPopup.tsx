@@ -18,11 +18,40 @@ function fitted({ width, height }: { width: number; height: number }) {
   return { width: width * scale, height: height * scale };
 }
 
+interface PictureProps {
+  ad: Advertisement | undefined;
+  onPress: () => void;
+  onError: () => void;
+}
+
+/** It leads on once it can be seen. */
+function AdPicture({ ad, onPress, onError }: PictureProps) {
+  const [size, setSize] = useState<ReturnType<typeof fitted>>();
+  return (
+    <View>
+      <FastImage
+        source={{ uri: ad?.ad_img }}
+        resizeMode="contain"
+        style={size ?? styles.waiting}
+        onLoad={({ nativeEvent }) => setSize(fitted(nativeEvent.source))}
+        onError={onError}
+      />
+      {size && (
+        <TouchableOpacity
+          accessibilityRole="link"
+          accessibilityLabel="广告"
+          style={StyleSheet.absoluteFill}
+          onPress={onPress}
+        />
+      )}
+    </View>
+  );
+}
+
 /** Shows an advertisement over the page, once in its period. */
 export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
   const navigation = useContext(CurrentPage);
   const [shown, show] = useState<Advertisement>();
-  const [size, setSize] = useState({ width: 300, height: 300 });
 
   useEffect(() => {
     if (!ad || !isYes(ad.is_on)) return undefined;
@@ -45,23 +74,14 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
       <View style={styles.veil}>
         <View>
           <IconButton label="关闭" icon="icon/new/pop_close" size={28} style={styles.close} onPress={close} />
-          <TouchableOpacity
-            accessibilityRole="link"
-            accessibilityLabel="广告"
-            activeOpacity={1}
+          <AdPicture
+            ad={shown}
             onPress={() => {
               if (shown && navigation) followAdvertisement(navigation, shown);
               close();
             }}
-          >
-            <FastImage
-              source={{ uri: shown?.ad_img }}
-              resizeMode="contain"
-              style={size}
-              onLoad={({ nativeEvent }) => setSize(fitted(nativeEvent.source))}
-              onError={close}
-            />
-          </TouchableOpacity>
+            onError={close}
+          />
         </View>
       </View>
     </FadingScreen>
@@ -69,6 +89,7 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
 }
 
 const styles = StyleSheet.create({
+  waiting: { width: 300, height: 300 },
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   close: { alignSelf: 'flex-end', marginRight: 12, marginBottom: 16 },
 });

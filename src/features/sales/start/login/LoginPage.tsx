@@ -68,10 +68,11 @@ export default class LoginPage extends PageBase<object, State> {
   }
 
   private readonly loadCaptcha = submitOnce(async () => {
-    const { password } = this.state;
+    const { name, password } = this.state;
     this.setState({ captcha: await verifyCode(), code: '' });
-    // Whoever is still typing his password must not find the rest of it in the next field.
-    if (password && password === this.state.password) this.codeField.current?.focus();
+    // Whoever is still typing must not find the rest of it in the next field.
+    const isTyping = name !== this.state.name || password !== this.state.password;
+    if (password && !isTyping) this.codeField.current?.focus();
   });
 
   private readonly login = submitOnce(async () => {

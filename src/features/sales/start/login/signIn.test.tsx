@@ -137,8 +137,9 @@ test('two people sign in one after the other, and neither finds or sends what th
 });
 
 test('a locked account leads to the help, a wrong captcha to another one', async () => {
-  const { phone, sent } = await signedOut();
-  await phone.getByPlaceholder('请输入用户名/邮箱').fill('zhengwei');
+  const { phone, sent, gateway } = await signedOut();
+  const name = phone.getByPlaceholder('请输入用户名/邮箱');
+  await name.fill('zhengwei');
   await logIn(phone, '123456');
   await expect.element(phone.getByText('查看帮助')).toBeVisible();
   expect(sent('GetValidateCode')).toHaveLength(1);
@@ -148,6 +149,16 @@ test('a locked account leads to the help, a wrong captcha to another one', async
   await phone.getByText('登录', { exact: true }).click();
   await expect.element(phone.getByPlaceholder('请输入验证码')).toHaveValue('');
   expect(sent('GetValidateCode')).toHaveLength(2);
+
+  // It takes the focus, but not from who is typing.
+  const code = phone.getByPlaceholder('请输入验证码');
+  await expect.element(code).toHaveFocus();
+  await code.fill('2');
+  gateway.next({ path: 'GetValidateCode', delay: 300 });
+  await phone.getByLabelText('换一张').click();
+  await name.fill('zhengw');
+  await expect.element(code).toHaveValue('');
+  await expect.element(name).toHaveFocus();
 });
 
 const noFace = { ret: 0, error: { code: 1025, msg: '未采集人脸' } };

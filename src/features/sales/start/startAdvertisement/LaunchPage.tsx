@@ -143,21 +143,21 @@ export default class LaunchPage extends PageBase<Params, State> {
       <View style={StyleSheet.absoluteFill}>
         {launchImage && <Image source={{ uri: launchImage }} style={StyleSheet.absoluteFill} />}
         {advertisement && (
+          <Image
+            source={{ uri: advertisement.ad_img }}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+            onLoadStart={this.limitLoading}
+            onLoadEnd={this.endLoading}
+          />
+        )}
+        {isLoaded && (
           <TouchableOpacity
             accessibilityRole="link"
             accessibilityLabel="广告"
-            activeOpacity={1}
             style={StyleSheet.absoluteFill}
             onPress={this.follow}
-          >
-            <Image
-              source={{ uri: advertisement.ad_img }}
-              resizeMode="cover"
-              style={StyleSheet.absoluteFill}
-              onLoadStart={this.limitLoading}
-              onLoadEnd={this.endLoading}
-            />
-          </TouchableOpacity>
+          />
         )}
         {isLoaded && (
           <TouchableOpacity
