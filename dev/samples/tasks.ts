@@ -136,7 +136,6 @@ const centreTasks = (company: number): Omit<SampleCentreTask, 'task_id' | 'compa
     task_type_action_tools: [
       {
         tool_name_cn: '调价',
-        tool_value: '未调价',
         click_url: 'v-ire/ViewPriceSearchList',
         click_params: { company_id: company },
       },

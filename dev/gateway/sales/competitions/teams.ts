@@ -30,19 +30,32 @@ export const sampleParams = {
 const ACCEPTED = 1;
 const MOST_MEMBERS = 5;
 
+/** Of who isn't ranked. */
+const UNKNOWN = '-';
+
+const powerOf = (members: Member[]) =>
+  members.some(({ pk_combat_value }) => pk_combat_value === UNKNOWN)
+    ? UNKNOWN
+    : members.reduce((sum, { pk_combat_value }) => sum + Number(pk_combat_value), 0);
+
 const teamOf = ({ team_id, team_name, members }: SampleTeam): Team => ({
   team_id,
   team_name,
   team_user_num: members.length,
   team_user_max: MOST_MEMBERS,
-  pk_team_value: members.reduce((sum, { pk_combat_value }) => sum + Number(pk_combat_value), 0),
+  pk_team_value: powerOf(members),
   pk_team_value_max: 9000,
 });
 
 export default (): Handlers => {
   const { people, teams, messages } = teamsAtFirst();
   const memberFor = ({ sales_id, sales_name }: SampleSalesperson) =>
-    people.find(each => each.sales_id === sales_id) ?? { sales_id, pk_object_name: sales_name };
+    people.find(each => each.sales_id === sales_id) ?? {
+      sales_id,
+      pk_object_name: sales_name,
+      rank: UNKNOWN,
+      pk_combat_value: UNKNOWN,
+    };
   const ownTeam = (person: SampleSalesperson) =>
     teams.find(({ members }) => members.some(({ sales_id }) => sales_id === person.sales_id));
   const isCaptain = (person: SampleSalesperson, team = ownTeam(person)) =>

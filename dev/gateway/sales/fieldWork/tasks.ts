@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { taskOperations } from '#/features/sales/fieldWork/tasks/operations';
 import type { Reasons, TaskMerchant } from '#/features/sales/fieldWork/tasks/records';
 import type { SkuTaskGroup, TaskGroupRecord } from '#/features/sales/fieldWork/tasks/shared/records';
+import { priceAdjustOperations } from '#/features/sales/goods/priceAdjust/operations';
 import { distanceTo, type SampleCompany } from '#dev/samples/companies';
 import { isOwn } from '#dev/samples/performance';
 import { type SampleCentreTask, type SampleTask, skuOf } from '#dev/samples/tasks';
@@ -21,6 +22,7 @@ const skuReasons: Reasons = {
 const intents: Reasons = { 30: '大概率参加', 31: '可能参加', 32: '不确定参加', 33: '不感兴趣' };
 
 const SKU = 3;
+const PRICE_TOOL = 'v-ire/ViewPriceSearchList';
 const groups = [
   { task_group_type: 'shop_new_verify', task_type_name: '新注册门店审核', object_type: [13] },
   { task_group_type: 'shop_info_change', task_type_name: '信息变更审核', object_type: [14] },
@@ -79,7 +81,7 @@ const merchantOfTasks = ({ id, name }: SampleCompany, tasks: SampleCentreTask[])
   task_type: tasks.map(({ task_base_info }) => ({ task_type_name_cn: task_base_info?.task_type_name_cn })),
 });
 
-export default ({ companies, tasks }: SampleRun): Handlers => {
+export default ({ companies, tasks, ask }: SampleRun): Handlers => {
   const ofMerchant = (body: RequestBody) => tasks.of(companyOf(companies, body).id);
   const isInProgress = ({ task_base_info }: SampleCentreTask) => Number(task_base_info?.curr_status) === 2;
 
@@ -173,7 +175,22 @@ export default ({ companies, tasks }: SampleRun): Handlers => {
         .filter(({ type }) => !task_type_name_en || type === task_type_name_en)
         .filter(task => !task_status || Number(task.task_base_info?.curr_status) === Number(task_status))
         .map(({ task_id, task_base_info }) => ({ task_id, ...task_base_info })),
-    getTaskInfo: body => centreTask(body),
+    async getTaskInfo(body, person) {
+      const task = centreTask(body);
+      const { company_today_adjust_times } = await ask(
+        priceAdjustOperations,
+        'adjustPriceHome',
+        { company_id: task.company_id },
+        person,
+      );
+      const priceState = company_today_adjust_times ? '已申请调价' : '未调价';
+      return {
+        ...task,
+        task_type_action_tools: task.task_type_action_tools?.map(tool =>
+          tool.click_url === PRICE_TOOL ? { ...tool, tool_value: priceState } : tool,
+        ),
+      };
+    },
     completeTask(body) {
       const task = centreTask(body);
       task.task_base_info = { ...task.task_base_info, curr_status: 3 };

@@ -93,13 +93,8 @@ export const refundWayOf = (value?: Id) =>
 
 /** Where a salesperson gets back what he has spent: on his card, as soon as he has told it. */
 export async function bankOf({ ask }: SampleRun, person: SampleSalesperson) {
-  const { depositBank = '招商银行', accountNumber = '6612' } = await ask(
-    bankCardOperations,
-    'fetchUserBankCardInfo',
-    {},
-    person,
-  );
-  return `${depositBank}（尾号${String(accountNumber).slice(-4)}）`;
+  const { depositBank, accountNumber } = await ask(bankCardOperations, 'fetchUserBankCardInfo', {}, person);
+  return accountNumber ? `${depositBank}（尾号${String(accountNumber).slice(-4)}）` : '尚未添加银行卡';
 }
 
 interface Application
