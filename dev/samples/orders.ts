@@ -92,7 +92,6 @@ export function orderFigures(buyer: Buyer) {
   return {
     monthOrders: orders.filter(({ date }) => date.startsWith(month)).length,
     /** In the last 30 days. */
-    recentOrders: orders.length,
     averageOrder: orders.length ? (amount / orders.length).toFixed(2) : '0.00',
   };
 }

@@ -1,18 +1,22 @@
 import dayjs from 'dayjs';
 import { orderCalendarOperations } from '#/features/sales/trade/orders/calendar/operations';
 import { type RequestBody, type SampleRun, salesAnswersTo } from '#dev/gateway/sample';
-import { amountOf, orderFigures, ordersOf } from '#dev/samples/orders';
+import { amountOf, ordersOf, type SampleOrder } from '#dev/samples/orders';
 import { needs, needsOf } from '../../merchants/merchantDetail/needs';
 import { companyOf } from '../../merchants/merchantDetail/shared';
+
+const moneyOf = (orders: Pick<SampleOrder, 'lines'>[], parts = 1) =>
+  `￥${(amountOf(orders.flatMap(({ lines }) => lines)) / parts).toFixed(2)}`;
 
 export default ({ companies }: SampleRun) => {
   const nameOf = (need: unknown) => needs.find(({ id }) => id === Number(need))?.name;
   /** What a merchant ordered of a category on the days that begin so; 0 stands for all goods. */
-  const ordered = (body: RequestBody, days: string) => {
+  const ordered = (body: RequestBody, days = '') => {
     const category = nameOf(body.need_id);
     return ordersOf(companyOf(companies, body))
-      .map(({ date, lines }) => ({
+      .map(({ date, daysAgo, lines }) => ({
         date: dayjs(date),
+        daysAgo,
         lines: lines.filter(line => !category || line.category === category),
       }))
       .filter(({ date, lines }) => lines.length > 0 && date.format('YYYYMMDD').startsWith(days));
@@ -25,17 +29,18 @@ export default ({ companies }: SampleRun) => {
     getNeedDataBlock(body, { sales_name }) {
       const company = companyOf(companies, body);
       const need = needsOf(company, sales_name).find(({ id }) => id === Number(body.need_id));
-      const { todayAmount, idleDays } = company;
-      const { averageOrder, recentOrders } = orderFigures(company);
+      const { idleDays } = company;
+      const orders = ordered(body);
+      const recent = orders.filter(({ daysAgo }) => daysAgo <= 30);
       return {
         is_owner: need?.is_owner ?? 0,
         owner_info: need?.owner_info ?? {},
         tips: idleDays > 3 ? [{ tip: `该商户已${idleDays}天未下单，请尽快联系` }] : [],
         order_describe: {
-          today_order_amount: need?.today_order_amount ?? `￥${todayAmount.toFixed(2)}`,
-          last_30_days_pct: `￥${averageOrder}`,
-          last_30_days_frequency: recentOrders,
-          no_order_day: idleDays,
+          today_order_amount: moneyOf(orders.filter(({ daysAgo }) => daysAgo === 0)),
+          last_30_days_pct: moneyOf(recent, recent.length || 1),
+          last_30_days_frequency: recent.length,
+          no_order_day: orders[0]?.daysAgo,
         },
       };
     },

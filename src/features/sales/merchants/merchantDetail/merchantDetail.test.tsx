@@ -32,6 +32,21 @@ test('two merchants opened one above the other keep their own record, and button
     .toMatchObject({ company_id: first.id, top_category_name_en: 'new' });
 });
 
+test('what shows of a merchant stays where it is when more comes in', async () => {
+  const { phone, gateway, open, answered } = await salesPhone();
+  gateway.next({ path: 'storeConfig', delay: 500 });
+  gateway.next({ path: 'getCategorySpread', delay: 500 });
+  open('ViewNewStoreDetail', { companyId: first.id });
+  const topOf = async (text: string | RegExp) => {
+    const part = phone.getByText(text).first();
+    await expect.element(part).toBeVisible();
+    return part.element().getBoundingClientRect().top;
+  };
+  const before = [await topOf(first.address), await topOf('品类新开')];
+  await answered('getCategorySpread');
+  expect([await topOf(first.address), await topOf('品类新开')]).toEqual(before);
+});
+
 test('a salesperson takes on what the merchant needs of a category, once he has confirmed it', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   open('ViewNewStoreDetail', { companyId: first.id });

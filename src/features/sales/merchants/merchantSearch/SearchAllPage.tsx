@@ -10,7 +10,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
-import { type ListRow, searchGroups, searchOneGroup } from './allGroups';
+import { type ListRow, rowKey, searchGroups, searchOneGroup } from './allGroups';
 import { FoundRowView } from './FoundRowView';
 import { keepSearchField, keywordFor, lastSearchField, type SearchField, searchFields } from './searchFields';
 import { searchPoint } from './searchPoint';
@@ -42,13 +42,14 @@ export default class SearchAllPage extends PageBase<Params> {
 
   private readonly search = new KeywordSearch<ListRow, Scope>({
     pageSize: 20,
+    idOf: rowKey,
     scope: { tab: isPublicOnly(this.groups) ? 2 : 0, field: searchFields[0] },
     load: async ({ offset, pageSize }, { keyword, scope: { group, field } }) => {
       const { point } = this.position;
       const keywords = keywordFor(keyword, field.field);
       const query = { keywords, point, search_field: field.field, offset, limit: pageSize };
       if (group !== undefined) return searchOneGroup(group, query);
-      const rows = await searchGroups(this.groups, query);
+      const rows = await searchGroups(this.groups, query, this.search.list.rows);
       return { rows, total: rows.length };
     },
   });

@@ -7,7 +7,7 @@ import { KeywordSearch } from '../../blocks/search/KeywordSearch';
 import { SearchPage } from '../../blocks/search/SearchPage';
 import { FoundRowView } from './FoundRowView';
 import { searchPoint } from './searchPoint';
-import { type FoundRow, Group, type GroupNumber, searchGroup } from './shared/searchGroups';
+import { type FoundRow, foundKey, Group, type GroupNumber, searchGroup } from './shared/searchGroups';
 
 const hints: Record<GroupNumber, string> = {
   [Group.own]: '搜索商户',
@@ -31,6 +31,7 @@ export default class SearchSinglePage extends PageBase<Params> {
 
   private readonly search = new KeywordSearch<FoundRow>({
     scope: undefined,
+    idOf: foundKey,
     load: async ({ offset, pageSize }, { keyword }) => {
       const { point } = this.position;
       const query = { keywords: keyword, point, offset, limit: pageSize, comp_type: 1 };

@@ -1,35 +1,53 @@
 import type { SearchQuery } from './shared/operations';
-import { type FoundRow, type GroupNumber, searchGroup } from './shared/searchGroups';
+import { type FoundRow, foundKey, type GroupNumber, searchGroup } from './shared/searchGroups';
 
 /** How many rows of each group show where several are searched. */
 const PREVIEW = 2;
 
 /** A group's rows stand below its name and, in a preview, above a link to all of them. */
-export type ListRow =
-  FoundRow | { type: 'title'; name?: string } | { type: 'more'; name?: string; group: GroupNumber };
+interface GroupRow<Type> {
+  type: Type;
+  name?: string;
+  group: GroupNumber;
+}
+export type ListRow = FoundRow | GroupRow<'title'> | GroupRow<'more'>;
 
 /** A page of what one group holds. */
 export async function searchOneGroup(group: GroupNumber, query: SearchQuery): Promise<ListRow[]> {
   const { name, rows } = await searchGroup(group, query);
-  return query.offset || rows.length === 0 ? rows : [{ type: 'title', name }, ...rows];
+  return query.offset || rows.length === 0 ? rows : [{ type: 'title', name, group }, ...rows];
 }
 
-/** The first rows of several groups, all at once. What is found first stands first. */
-export async function searchGroups(groups: readonly GroupNumber[], query: SearchQuery) {
-  const rows: ListRow[] = [];
+export const rowKey = (row: ListRow) => ('group' in row ? `${row.type} ${row.group}` : foundKey(row));
+
+/**
+ * The first rows of several groups, all at once. What is found first stands first, but for groups that are on `shown`
+ * already: they keep their order.
+ */
+export async function searchGroups(
+  groups: readonly GroupNumber[],
+  query: SearchQuery,
+  shown: readonly ListRow[],
+) {
+  const found: { group: GroupNumber; rows: ListRow[] }[] = [];
   const failures: unknown[] = [];
   await Promise.all(
     groups.map(async group => {
-      const found = await searchGroup(group, query).catch(failure => {
+      const answer = await searchGroup(group, query).catch(failure => {
         failures.push(failure);
       });
-      if (!found?.rows.length) return;
-      const { name, subName } = found;
-      rows.push({ type: 'title', name }, ...found.rows.slice(0, PREVIEW));
-      rows.push({ type: 'more', name: subName, group });
+      if (!answer?.rows.length) return;
+      const { name, subName } = answer;
+      const rows = answer.rows.slice(0, PREVIEW);
+      found.push({
+        group,
+        rows: [{ type: 'title', name, group }, ...rows, { type: 'more', name: subName, group }],
+      });
     }),
   );
   // Nothing found is another thing than not answered.
-  if (rows.length === 0 && failures.length > 0) throw failures[0];
-  return rows;
+  if (found.length === 0 && failures.length > 0) throw failures[0];
+  const known = shown.flatMap(row => (row.type === 'more' ? row.group : []));
+  const placeOf = (group: GroupNumber) => (known.includes(group) ? known.indexOf(group) : known.length);
+  return found.sort((a, b) => placeOf(a.group) - placeOf(b.group)).flatMap(({ rows }) => rows);
 }

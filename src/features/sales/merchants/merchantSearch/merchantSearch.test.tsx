@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { guardOpen } from '#dev/testing';
+import { guardOpen, pressBack } from '#dev/testing';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
 
@@ -32,6 +32,28 @@ test('one keyword finds merchants in several groups, and "more" narrows to one o
   await expect.element(phone.getByRole('tab', { name: '公海' })).toHaveAttribute('aria-selected', 'true');
   await phone.getByLabelText('清除').click();
   await expect.element(phone.getByText('查看更多公海')).not.toBeInTheDocument();
+});
+
+test('groups keep their places when what was found is asked for again', async () => {
+  const run = await salesPhone();
+  const { phone, gateway, sent, answered } = run;
+  run.open('SearchAll');
+  await search(run, '馆');
+  const links = () =>
+    phone
+      .getByText(/^查看更多/)
+      .elements()
+      .map(({ textContent }) => textContent);
+  await expect.poll(links).toHaveLength(4);
+  const before = links();
+  gateway.next({ path: 'searchCompBySaler', delay: 500 });
+  gateway.next({ path: 'searchPoiBySaler', delay: 300 });
+  run.open('StoreDetail', { companyId: 800100 });
+  await expect.element(phone.getByText('我要拜访')).toBeVisible();
+  await pressBack();
+  await vi.waitFor(() => expect(sent('searchCompBySaler')).toHaveLength(6));
+  await answered('searchCompBySaler');
+  expect(links()).toEqual(before);
 });
 
 test('a merchant is only called unknown when all groups have answered', async () => {

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { isYes } from '#/platform/numbers';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { RefreshControl } from '#/ui/common/primitives';
 import { Navigator, type NavigatorHandle } from '#/ui/common/tabs/Navigator';
 import { colors } from '#/ui/common/theme/colors';
 import { useDetailPage } from '../detailPage';
+import { Below, useSettled } from '../shared/Below';
 import { useMerchant } from '../shared/merchants';
 import { Activity } from './Activity';
 import { GoodRecommend } from './GoodRecommend';
@@ -31,7 +33,11 @@ interface Props {
 
 /** The sections of the new merchant page that the service has chosen, below each other, with tabs that lead to them. */
 export const SectionTabs = observer(({ header, onRefresh, onRef, onScroll }: Props) => {
-  const { module_conf: sections = [] } = useMerchant().config;
+  const { config, record, categorySpread, categoryNewOpen } = useMerchant();
+  const { module_conf: sections = [] } = config;
+  const hasNewOpen = isYes(config.class_new_open?.is_show);
+  const above = [record, categorySpread, ...(hasNewOpen ? [categoryNewOpen] : [])];
+  const isHeaderSettled = useSettled(above);
   const { clickCommon } = useDetailPage();
   const renderMarker = (index: number) => {
     const { corner_marker } = sections[index] ?? {};
@@ -41,6 +47,7 @@ export const SectionTabs = observer(({ header, onRefresh, onRef, onScroll }: Pro
     <Navigator
       animationType="scroll"
       header={header}
+      hasTabs={isHeaderSettled}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
       tabProps={{
         visibleTabsCount: Math.min(sections.length || 4, 4),
@@ -59,8 +66,10 @@ export const SectionTabs = observer(({ header, onRefresh, onRef, onScroll }: Pro
       {sections.map(({ name, name_en = '' }) => {
         const Card = cards[name_en] ?? Fragment;
         return (
-          <Navigator.Item key={name_en} label={name} style={styles.section}>
-            <Card />
+          <Navigator.Item key={name_en} label={name} style={isHeaderSettled && styles.section}>
+            <Below above={above}>
+              <Card />
+            </Below>
           </Navigator.Item>
         );
       })}

@@ -1,12 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import type { Id } from '#/platform/navigation';
 import { colors } from '#/ui/common/theme/colors';
 import { SegmentProgress } from '#/ui/sales/controls/SegmentProgress';
+import type { CompanyProfile } from '../shared/records';
+
+export const hasCoreTarget = ({ core_frequency_target, core_frequency_complete }: CompanyProfile) =>
+  !isEmpty(core_frequency_target) && !isEmpty(core_frequency_complete);
 
 /** How often a core merchant has ordered of what is aimed at. */
-export function CoreStore({ target, complete }: { target?: Id; complete?: Id }) {
-  if (isEmpty(target) || isEmpty(complete)) return null;
+export function CoreStore({ profile }: { profile: CompanyProfile }) {
+  if (!hasCoreTarget(profile)) return null;
+  const { core_frequency_target: target, core_frequency_complete: complete } = profile;
   return (
     <View style={styles.block}>
       <View style={styles.row}>

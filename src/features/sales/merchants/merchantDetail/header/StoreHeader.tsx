@@ -11,13 +11,14 @@ import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { InfoPopup, type InfoPopupHandle } from '#/ui/sales/controls/InfoPopup';
 import { useDetailPage } from '../detailPage';
+import { Below } from '../shared/Below';
 import type { MerchantStore } from '../shared/MerchantStore';
 import { useMerchant } from '../shared/merchants';
 import { Address } from './Address';
 import { Banners } from './Banners';
 import { BaseMes } from './BaseMes';
 import { CategorySpread } from './CategorySpread';
-import { CoreStore } from './CoreStore';
+import { CoreStore, hasCoreTarget } from './CoreStore';
 import { IncomeTasks } from './IncomeTasks';
 import { NewOpenCategories } from './NewOpenCategories';
 import { Quota } from './Quota';
@@ -66,7 +67,7 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
   const merchant = useMerchant();
   const { onPressActions, onMenuSelect, clickCommon } = useDetailPage();
   const growth = useRef<InfoPopupHandle>(null);
-  const { config, storeInfo, isPrivate } = merchant;
+  const { config, storeInfo, isPrivate, record, sections, categorySpread } = merchant;
   const {
     base_info = {},
     company_profile = {},
@@ -102,47 +103,48 @@ export const StoreHeader = observer(({ parts: [levelPart, infoPart, header] }: P
           <Vip item={member_info} onPress={() => growth.current?.open()} />
         </View>
       </View>
-      <View style={styles.sheet}>
-        {isYes(config.display_core_frequency) && (
-          <CoreStore
-            target={company_profile.core_frequency_target}
-            complete={company_profile.core_frequency_complete}
-          />
-        )}
-        <View style={styles.white}>
-          <View ref={infoPart} collapsable={false}>
-            <AnswerView answer={merchant.record} height={100}>
-              {() => (
-                <BaseMes
-                  profile={company_profile}
-                  driver_infos={base_info.driver_infos}
-                  isManager={sessionInfo.app.isManager}
-                />
-              )}
-            </AnswerView>
+      <Below isIndicated above={hasCoreTarget(company_profile) ? [record, sections] : [record]}>
+        <View style={styles.sheet}>
+          {isYes(config.display_core_frequency) && <CoreStore profile={company_profile} />}
+          <View style={styles.white}>
+            <View ref={infoPart} collapsable={false}>
+              <AnswerView answer={record} height={100}>
+                {() => (
+                  <BaseMes
+                    profile={company_profile}
+                    driver_infos={base_info.driver_infos}
+                    isManager={sessionInfo.app.isManager}
+                  />
+                )}
+              </AnswerView>
+            </View>
+            <Quota
+              quotas={company_data?.data}
+              onPress={figure => {
+                const is_click = figure.jump_type === 'Page' ? 1 : 0;
+                clickCommon(clicks.quota, { data_name: figure.name, is_click });
+                onMenuSelect(figure);
+              }}
+            />
+            <Address
+              address={base_info.address}
+              location={base_info.location}
+              distance={distanceTo(merchant)}
+              hideCallPhone={hasHiddenPhone}
+              onTel={() => onPressActions('only_phone')}
+            />
+            {taskCount > 0 && <OpenTasks count={taskCount} />}
+            <Banners />
           </View>
-          <Quota
-            quotas={company_data?.data}
-            onPress={figure => {
-              const is_click = figure.jump_type === 'Page' ? 1 : 0;
-              clickCommon(clicks.quota, { data_name: figure.name, is_click });
-              onMenuSelect(figure);
-            }}
-          />
-          <Address
-            address={base_info.address}
-            location={base_info.location}
-            distance={distanceTo(merchant)}
-            hideCallPhone={hasHiddenPhone}
-            onTel={() => onPressActions('only_phone')}
-          />
-          {taskCount > 0 && <OpenTasks count={taskCount} />}
-          <Banners />
         </View>
-      </View>
-      {isYes(config.income_tab_config?.is_tab_show) && <IncomeTasks />}
-      {merchant.sections.isKnown && <CategorySpread />}
-      {isYes(config.class_new_open?.is_show) && <NewOpenCategories />}
+        {isYes(config.income_tab_config?.is_tab_show) && <IncomeTasks />}
+        {sections.isKnown && <CategorySpread />}
+        {isYes(config.class_new_open?.is_show) && (
+          <Below isIndicated above={[categorySpread]}>
+            <NewOpenCategories />
+          </Below>
+        )}
+      </Below>
       {!isEmpty(member_info?.desc) && (
         <InfoPopup
           title="如何获得成长值"

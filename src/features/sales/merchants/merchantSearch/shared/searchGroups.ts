@@ -30,6 +30,14 @@ export type MerchantKind = 'store' | 'poi' | 'otherprivate' | 'storeForManager' 
 export type FoundRow =
   { type: MerchantKind; record: StoreCardData } | { type: 'saler'; record: FoundSalesperson };
 
+/** Tells what was found apart, also when others come or go above it. */
+export function foundKey(row: FoundRow) {
+  if (row.type === 'saler') return `saler ${row.record.bd_id}/${row.record.position_id}`;
+  const { company_id, poi_id } = row.record.base_info?.assist_info ?? {};
+  const id = company_id || poi_id;
+  return id && `${row.type} ${id}`;
+}
+
 interface Found {
   name?: string;
   subName?: string;
