@@ -99,8 +99,9 @@ export default (): Handlers => {
       ),
     distAdjustPrice({ area_id = 0, adjust_type, sku_list }) {
       const changes = Object.values(sku_list);
+      const sizes = pricedGoods.flatMap(({ units }) => units);
       for (const { ssu_id, apply_price } of changes) {
-        const sold = samples.find(sample => sample.ssu_id === ssu_id);
+        const sold = sizes.find(size => size.ssu_id === ssu_id);
         if (!sold) throw new Refusal('商品已下架，不能调价');
         const goods = goodsOf(prices.of(area_id, sold));
         const share = Number(apply_price) / Number(goods.original_price);

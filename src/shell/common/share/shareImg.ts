@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { host } from '#/platform/host';
 import type { WeChatShare } from '#/platform/host/contract';
+import { screenChanged } from '#/platform/presses';
 import { type CaptureOptions, captureView } from '#/platform/ui/viewCapture';
 import { showToast } from '../hostDialogs';
 
@@ -36,27 +37,41 @@ export const shareToWeChat = (content: WeChatShare, scene: number) =>
   sent(host.share.shareWeChat(content, scene));
 
 const channels: Record<string, (image: string, options: Partial<WeChatShare>) => unknown> = {
-  local: image => {
-    DownloadLocalImage(image);
-  },
-  'wechat-friend': (image, options) => shareToWeChat({ image, shareType: 2, ...options }, WXSceneSession),
-  'wechat-moments': (image, options) => shareToWeChat({ image, shareType: 2, ...options }, WXSceneTimeline),
-  'dingding-friend': image => sent(host.share.shareDingTalk({ image })),
+  local: DownloadLocalImage,
+  // Who stays in the other app may never come back with its answer.
+  'wechat-friend': (image, options) =>
+    void shareToWeChat({ image, shareType: 2, ...options }, WXSceneSession),
+  'wechat-moments': (image, options) =>
+    void shareToWeChat({ image, shareType: 2, ...options }, WXSceneTimeline),
+  'dingding-friend': image => void sent(host.share.shareDingTalk({ image })),
 };
 
-/** Captures a view and hands the picture to a channel. On Android the view needs `collapsable={false}`. */
+/** Where a picture is on its way to. */
+const underWay = new Set<string>();
+
+/**
+ * Captures a view and hands the picture to a channel, once however often that is pressed meanwhile. On Android the view
+ * needs `collapsable={false}`.
+ */
 export async function shareImg(
   viewRef: ViewRef,
   key = 'local',
   shareOptions: Partial<WeChatShare> = {},
   captureOptions: Partial<CaptureOptions> = {},
 ) {
-  const share = channels[String(key).toLowerCase()];
-  if (!share) return undefined;
-  const image = await captureView(viewRef, { format: 'jpg', quality: 0.8, ...captureOptions }).catch(
-    cause => {
-      throw new Error('截图失败', { cause });
-    },
-  );
-  return share(image, shareOptions);
+  const channel = String(key).toLowerCase();
+  const share = channels[channel];
+  if (!share || underWay.has(channel)) return;
+  underWay.add(channel);
+  try {
+    const image = await captureView(viewRef, { format: 'jpg', quality: 0.8, ...captureOptions }).catch(
+      cause => {
+        throw new Error('截图失败', { cause });
+      },
+    );
+    await share(image, shareOptions);
+  } finally {
+    underWay.delete(channel);
+    screenChanged();
+  }
 }

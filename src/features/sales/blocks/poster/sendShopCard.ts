@@ -1,3 +1,4 @@
+import { screenChanged } from '#/platform/presses';
 import { shareToWeChat, WXSceneSession } from '#/shell/common/share/shareImg';
 import { SHOP } from '#/shell/sales/environment';
 
@@ -13,4 +14,6 @@ interface ShopCard {
 export function sendShopCard(card: ShopCard) {
   const program = { shareType: 5, miniprogramType: 0, userName: SHOP.miniProgram, url: SHOP.url } as const;
   shareToWeChat({ ...program, ...card }, WXSceneSession);
+  // WeChat is about to cover the page.
+  screenChanged();
 }

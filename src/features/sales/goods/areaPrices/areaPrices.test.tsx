@@ -48,18 +48,20 @@ test('a lower price for a sale area needs a photo, a higher one can be asked for
   await expect.element(phone.getByRole('button', { name: '调价至¥184.80，提交申请' })).toBeDisabled();
 });
 
-test('of goods in two packages only one gets into a batch', async () => {
+test('a second size of goods is not added to a batch, which keeps its typed price', async () => {
   const { phone, open, sent } = await salesPhone();
   const large = { sku_id: 7000, ssu_id: 700050, title: '胡萝卜50斤', original_price: 1.8 };
   open('ViewDistBatchTurnUp', { areaInfo: { area_id: 81 }, dataList: [large] });
+  await phone.getByLabelText('单价').fill('1.9');
   await phone.getByText('添加商品').click();
   await phone.getByPlaceholder('请输入想要搜索的商品').fill('胡萝卜');
   await userEvent.keyboard('{Enter}');
   await phone.getByRole('checkbox').click();
   await phone.getByRole('button', { name: '添加商品' }).click();
-  await expect.element(phone.getByText('不允许重复添加相同商品：胡萝卜50斤')).toBeVisible();
-  await phone.getByLabelText('单价').fill('1.9');
+  await expect.element(phone.getByText('不允许重复添加相同商品：新鲜胡萝卜 10斤')).toBeVisible();
   await phone.getByRole('button', { name: '提交申请' }).click();
   await expect.element(phone.getByText('已提交1个商品的调价')).toBeVisible();
-  expect(sent('distAdjustPrice')).toMatchObject([{ sku_list: { 7000: { ssu_id: 700010 } } }]);
+  expect(sent('distAdjustPrice')).toMatchObject([
+    { sku_list: { 7000: { ssu_id: 700050, apply_price: '1.90' } } },
+  ]);
 });

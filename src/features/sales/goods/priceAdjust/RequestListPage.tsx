@@ -68,6 +68,7 @@ export default class RequestListPage extends PageBase<Params, State> {
   private readonly list = new PagedList<PriceRequest, Filter>({
     pageSize: 20,
     end: 'empty page',
+    idOf: ({ id }) => id,
     load: ({ pageSize: limit, offset }, filter) => {
       const ofMerchant = !this.user.isManager && !isEmpty(this.merchant) && { company_id: this.merchant };
       return getAdjustListV2({ limit, offset, ...ofMerchant, ...filter });

@@ -79,8 +79,8 @@ test('many prices are raised at once, none beyond its limit and no goods twice',
   const [{ s_id, ...others }, ...further] = sent('batchAdjust');
   expect([others.company_id, further]).toEqual([company_id, []]);
   expect(s_id.map(({ ssu_id, apply_price }: Record<string, unknown>) => [ssu_id, apply_price])).toEqual([
-    [700010, '2.00'],
     [700050, '1.98'],
+    [700010, '2.00'],
     [700110, '184.80'],
     [700210, '291.50'],
     [700310, '231.00'],

@@ -38,7 +38,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private batchWith(units: readonly PricedUnit[]) {
     const [prices, repeated] = withUnits(this.state.prices, units, this.prices.key);
-    const names = repeated.map(({ unit }) => unit.card.title);
+    const names = repeated.map(({ card }) => card.title);
     if (names.length > 0) nativeBridge.showToast(`不允许重复添加相同商品：${names.join('、')}`);
     return prices;
   }

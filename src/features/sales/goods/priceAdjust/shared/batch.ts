@@ -19,19 +19,19 @@ export const earningsOf = (prices: readonly NewPrice[]) =>
   prices.reduce((sum, raised) => sum + (raiseOf(raised) || 0) * raised.unit.size, 0);
 
 /**
- * Puts units in front of the others, with the prices that they have: one without can't be raised. Gives the batch, and
- * what left it again since a request can name only one of them.
+ * Puts units in front of the batch, with the prices that they have: one without can't be raised. A request names each of
+ * them only once, so what is there already stays as it is. Gives the batch, and the units that weren't added.
  */
-export function withUnits(prices: readonly NewPrice[], units: readonly PricedUnit[], key: Prices['key']) {
-  const added = units
-    .filter(({ price }) => !Number.isNaN(price))
-    .map(
-      unit => prices.find(known => known.unit.ssu_id === unit.ssu_id) ?? { unit, price: String(unit.price) },
-    );
-  const all = [...added, ...prices];
-  const isFirst = ({ unit }: NewPrice, place: number) =>
-    all.findIndex(other => other.unit[key] === unit[key]) === place;
-  return [all.filter(isFirst), all.filter((raised, place) => !isFirst(raised, place))];
+export function withUnits(
+  prices: readonly NewPrice[],
+  units: readonly PricedUnit[],
+  key: Prices['key'],
+): [NewPrice[], PricedUnit[]] {
+  const priced = units.filter(({ price }) => !Number.isNaN(price));
+  const all = [...prices.map(({ unit }) => unit), ...priced];
+  const isNew = (unit: PricedUnit) => all.find(other => other[key] === unit[key]) === unit;
+  const added = priced.filter(isNew).map(unit => ({ unit, price: String(unit.price) }));
+  return [[...added, ...prices], priced.filter(unit => !isNew(unit))];
 }
 
 /** Raises by so many percent of the old prices; those that were emptied or can't be read stay. */

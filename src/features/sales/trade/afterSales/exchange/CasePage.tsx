@@ -95,7 +95,7 @@ export default class CasePage extends PageBase<Params> {
   });
 
   private readonly handOver = submitOnce(async () => {
-    if (await handOver(this.item)) this.list.reload();
+    if (await handOver(this.item, this.props.navigation)) this.list.reload();
   });
 
   /** Whether a manager has a complaint before him that nobody sees to yet. */

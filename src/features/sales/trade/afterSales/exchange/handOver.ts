@@ -1,3 +1,4 @@
+import type { PageNavigation } from '#/platform/navigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { popupPicker } from '#/ui/common/pickers/Picker';
@@ -7,8 +8,12 @@ import { exchangeOperations } from './operations';
 const { distributableBdList, taskDispatch } = callsOf(exchangeOperations);
 
 /** Has a manager give a complaint to one of the salespeople who may see to it. Tells whether he did. */
-export async function handOver({ company_id, task_id }: ExchangeItem) {
+export async function handOver(
+  { company_id, task_id }: ExchangeItem,
+  page: Pick<PageNavigation, 'isFocused'>,
+) {
   const salespeople = await distributableBdList({ company_id });
+  if (!page.isFocused()) return false;
   if (salespeople.length === 0) {
     nativeBridge.showToast('暂无可分配的销售');
     return false;

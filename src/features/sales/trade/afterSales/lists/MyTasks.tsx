@@ -31,7 +31,12 @@ export function MyTasks({ from }: { from: string }) {
   const navigation = useContext(CurrentPage);
   const moves = usePageMoves();
   const [tasks] = useState(
-    () => new PagedList<AfterSaleTask>({ pageSize: PAGE_SIZE, load: ({ pageNum }) => loadTasks(pageNum) }),
+    () =>
+      new PagedList<AfterSaleTask>({
+        pageSize: PAGE_SIZE,
+        idOf: ({ id }) => id,
+        load: ({ pageNum }) => loadTasks(pageNum),
+      }),
   );
   useEffect(() => {
     tasks.refresh();

@@ -46,6 +46,8 @@ export default class ServiceListPage extends PageBase {
   private readonly menus = new Answer(() => getAfsMenu());
   /** The menus say what is chosen at first. */
   private readonly cases = new PagedList<CaseRow, Choice | undefined, string>({
+    // A return can be about several lines of an order.
+    idOf: ({ returnId, oiId }) => returnId && `${returnId} ${oiId}`,
     load: async ({ pageNum, pageSize }, asked) => {
       const [menu] = asked ? [asked.menu] : await this.menus.known();
       const choice = asked ?? { menu, values: defaultsOf(menu) };
