@@ -16,6 +16,7 @@ const { getUserCurrentPkList } = callsOf(personalPkOperations);
 export default class RunningPksPage extends PageBase {
   private readonly list = new PagedList<PkRecord>({
     end: 'first answer',
+    idOf: ({ id }) => id,
     load: () => getUserCurrentPkList(),
   });
 

@@ -147,7 +147,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
           {this.renderField('mobile', '联系方式', '请输入您的手机号码', { editable: false })}
           {this.renderField('identifyNumber', '证件号码', '请输入您的身份证号', { last: true })}
         </View>
-        <View style={styles.group}>
+        <View style={[styles.group, styles.last]}>
           {this.renderField('accountNumber', '银行卡号', '请输入您的银行卡号', { type: 'number' })}
           <SuggestedField<Bank>
             label="银行名称"
@@ -188,4 +188,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   }
 }
 
-const styles = StyleSheet.create({ group: { backgroundColor: colors.white } });
+const styles = StyleSheet.create({
+  group: { backgroundColor: colors.white },
+  /** Room for the suggestions of a branch. */
+  last: { marginBottom: 60 },
+});

@@ -7,6 +7,9 @@ import { colors } from '#/ui/common/theme/colors';
 import { InputItem } from '#/ui/sales/InputItem';
 
 const TYPING_PAUSE_MS = 200;
+const ROW_HEIGHT = 44;
+/** Half a row shows that there are more. */
+const MOST_HEIGHT = 3.5 * ROW_HEIGHT;
 
 interface Props<Row> {
   label: string;
@@ -44,8 +47,11 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
     Keyboard.dismiss();
   };
 
+  const shown = (isOpen && value.trim() !== '' && rows.value) || [];
+  const height = Math.min(MOST_HEIGHT, shown.length * ROW_HEIGHT);
   return (
-    <View>
+    // The suggestions lie over the rows below, which stay where they are.
+    <View style={height > 0 && { zIndex: 1, marginBottom: -height }}>
       <InputItem
         labelNumber={5}
         placeholder={placeholder}
@@ -56,13 +62,15 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
       >
         {label}
       </InputItem>
-      {isOpen && value.trim() !== '' && rows.value && rows.value.length > 0 && (
+      {height > 0 && (
         <View {...keepsFocus}>
-          <ScrollView nestedScrollEnabled style={styles.list}>
-            {rows.value.map((row, place) => (
+          <ScrollView nestedScrollEnabled style={[styles.list, { height }]}>
+            {shown.map((row, place) => (
               <Text
                 key={nameOf(row) ?? place}
                 accessibilityRole="button"
+                numberOfLines={1}
+                ellipsizeMode="middle"
                 style={styles.row}
                 onPress={() => pick(row)}
               >
@@ -77,6 +85,6 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
 }
 
 const styles = StyleSheet.create({
-  list: { maxHeight: 200, backgroundColor: colors.ground },
-  row: { paddingVertical: 12, paddingHorizontal: 16, fontSize: 14, color: colors.ink },
+  list: { backgroundColor: colors.ground },
+  row: { height: ROW_HEIGHT, paddingHorizontal: 16, fontSize: 14, lineHeight: ROW_HEIGHT, color: colors.ink },
 });

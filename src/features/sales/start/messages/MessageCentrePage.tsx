@@ -36,6 +36,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
   private readonly list = new PagedList<ListedMessage, number>({
     from: 'last row',
     end: 'empty page',
+    idOf: ({ msg_id }) => msg_id,
     load: async ({ last }, category) => {
       const answer = await messageGetListByUserId({
         size: 7,

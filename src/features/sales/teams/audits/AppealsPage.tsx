@@ -14,6 +14,7 @@ const salespersonTabs = [...managerTabs, { title: '撤回', status: 3 }];
 export default class AppealsPage extends PageBase<AuditListParams> {
   private readonly isManager = Boolean(sessionInfo.app.isManager);
   private readonly list = new PagedList<Appeal, number>({
+    idOf: ({ id }) => id,
     load: ({ offset, pageSize: limit }, op_status) =>
       (this.isManager ? managerGetAppealList : salerGetAppealList)({ op_status, limit, offset }),
   });

@@ -20,6 +20,7 @@ const salespersonTabs = [
 export default class StatusChangesPage extends PageBase<AuditListParams> {
   private readonly isManager = Boolean(sessionInfo.app.isManager);
   private readonly list = new PagedList<StatusChange, number>({
+    idOf: ({ id }) => id,
     load: ({ offset, pageSize: limit }, status) =>
       this.isManager
         ? managerStatusCheckList({ offset, limit, op_status: status })
