@@ -63,6 +63,7 @@ export default class PickUpListPage extends PageBase<Params> {
       currentTime: dayjs().startOf('day').unix(),
     },
     end: 'first answer',
+    idOf: ({ pickUpNo }) => pickUpNo,
     keepsInput: true,
     load: async ({ isAsked }, choice) => {
       const { tabIndex, currentTime: deliveryTime } = choice;

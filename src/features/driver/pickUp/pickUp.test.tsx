@@ -73,11 +73,14 @@ test('a typed quantity outlives a look at the details and at the other tab, and 
 test('what is typed into one card is also there after the end of the app when another one was confirmed', async () => {
   const { phone, open } = await driverPhone();
   open('ViewPickUpList');
-  await phone.getByLabelText('实取').nth(3).fill('2.5');
+  const quantity = phone.getByLabelText('实取').nth(3);
+  await quantity.fill('2.5');
+  const field = quantity.element();
   await phone.getByText('确认取件').first().click();
   await phone.getByText('确定').click();
   await expect.element(phone.getByText('老张川菜馆')).not.toBeInTheDocument();
-  expect(quantitiesOf('2.5', phone)).toHaveLength(1);
+  // Whoever is still typing goes on with the same merchant.
+  expect(quantitiesOf('2.5', phone)).toEqual([field]);
 
   // An ended app closes no page: the first one stays as it is.
   open('ViewPickUpList');
