@@ -13,6 +13,6 @@ export const operations = {
   ),
   submitPhotographList: operation<TaskAnswer, TaskRequest>(
     `${V4_API}/additionTaskOperateService/additionTaskOperateService/additionTaskSubmit`,
-    { loading: false, once: cardIds },
+    { once: cardIds },
   ),
 };

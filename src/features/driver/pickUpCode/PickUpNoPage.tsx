@@ -1,7 +1,9 @@
 import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
+import { subjectOf } from '#/shell/common/subject';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
+import { cardIds } from '#/shell/driver/cardIds';
 import { FormPage } from '#/shell/driver/FormPage';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -19,6 +21,7 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
   private readonly holder = new Answer(async () => (await getPickUpNoMessage(this.params)) ?? {}, true);
 
   override componentDidMount() {
+    this.keepState(`pick-up code ${JSON.stringify(subjectOf(this.params, cardIds))}`);
     this.keepFresh(this.holder);
     this.holder.refresh();
   }
