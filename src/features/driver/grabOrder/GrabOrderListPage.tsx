@@ -13,10 +13,17 @@ import { type GrabOrderList, type GrabOrderRecord, operations } from './operatio
 
 const { getOrderTaskList, grabOrder } = callsOf(operations);
 
+const isGrab = ({ actionType }: ServerButton) => actionType === 'upload';
+
 /** Transport orders that the quickest driver gets. */
 export default class GrabOrderListPage extends PageBase {
   private readonly list = new PagedList<GrabOrderRecord, undefined, GrabOrderList>({
     end: 'first answer',
+    // An order has no number of its own: only the request that grabs it says which one it is.
+    idOf: ({ handleButtons }) => {
+      const grab = handleButtons?.data?.find(isGrab);
+      return grab && JSON.stringify(grab.actionContent);
+    },
     load: async () => {
       const answer = await getOrderTaskList(this.params);
       return { rows: answer?.taskList, rest: answer };
@@ -31,17 +38,16 @@ export default class GrabOrderListPage extends PageBase {
     if (!(await confirm('是否确认抢单?', { title: '' }))) return;
     try {
       await grabOrder(order);
-      nativeBridge.showToast('抢单成功');
     } catch (failure) {
-      if (failure instanceof Unanswered) throw failure;
-      nativeBridge.showToast('抢单失败，请继续努力');
+      if (!(failure instanceof Unanswered)) nativeBridge.showToast('抢单失败，请继续努力');
+      throw failure;
     }
-    // Who was too late sees at once what is left.
+    nativeBridge.showToast('抢单成功');
     await this.list.reload();
   });
 
   private readonly clickButton = (button: ServerButton) => {
-    if (button.actionType === 'upload') this.grab(button.actionContent);
+    if (isGrab(button)) this.grab(button.actionContent);
     else this.serverJumpTo(button);
   };
 

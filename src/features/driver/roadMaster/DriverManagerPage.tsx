@@ -43,6 +43,7 @@ function DriverCard({ driver, onCall, onStep }: CardProps) {
 export default class DriverManagerPage extends PageBase {
   private readonly list = new PagedList<SocialDriver, undefined, UserService>({
     end: 'first answer',
+    idOf: ({ spMapId }) => spMapId,
     load: async () => {
       // Asked each time: somebody else may have signed in.
       const service = (await queryUserServiceInfo()) ?? {};
