@@ -169,6 +169,20 @@ test.for<[LoadStatus, number, string | null]>([
   expect(view.getByText(/加载|为空/).elements()).toHaveLength(text ? 1 : 0);
 });
 
+test('a complete list says so also while it loads anew', async () => {
+  const adapter = new ListAdapter<number>({ list: rows(1), loadStatus: 'loadAll' });
+  const view = await screen(
+    <StateFlatList adapter={adapter} renderItem={renderItem} onEndReached={() => {}} onRefresh={() => {}} />,
+  );
+  const end = view.getByText('已加载到底');
+  await expect.element(end).toBeInTheDocument();
+  adapter.setLoading('reloading');
+  await expect.element(view.getByRole('progressbar')).toBeInTheDocument();
+  await expect.element(end).toBeInTheDocument();
+  adapter.setLoadAll(false);
+  await expect.element(view.getByText('上拉加载更多')).toBeInTheDocument();
+});
+
 test.for([
   [undefined, 0],
   [false, 500],

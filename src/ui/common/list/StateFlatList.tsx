@@ -84,11 +84,15 @@ export function StateFlatList<Row>({
   useImperativeHandle(ref as Ref<FrameworkList<Row>>, () => list.current as FrameworkList<Row>);
   const isReloading = status === 'reloading';
   const wasReloading = useRef(isReloading);
+  /** While it loads anew, a complete list still has nothing more to come. */
+  const wasComplete = useRef(false);
+  const isComplete = status === 'loadAll' || (isReloading && wasComplete.current);
   useLayoutEffect(() => {
+    wasComplete.current = isComplete;
     if (wasReloading.current && !isReloading && isAutoScrollToTopAfterReload)
       list.current?.scrollToOffset({ offset: 0, animated: false });
     wasReloading.current = isReloading;
-  }, [isReloading, isAutoScrollToTopAfterReload]);
+  }, [isReloading, isComplete, isAutoScrollToTopAfterReload]);
 
   const footer = () => {
     if (status === 'addLoading')
@@ -110,7 +114,7 @@ export function StateFlatList<Row>({
         </Text>
       );
     if (!rows.length) return null;
-    if (status === 'loadAll') return <Text style={styles.textLoadAll}>{loadAllText}</Text>;
+    if (isComplete) return <Text style={styles.textLoadAll}>{loadAllText}</Text>;
     return <Text style={styles.textLoadMore}>{loadMoreText}</Text>;
   };
 
