@@ -1,5 +1,6 @@
 import { createRef } from 'react';
 import type { PushMessage } from '#/platform/host/contract';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { clickVirtual } from '#/telemetry/sales/tracerEvents';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
@@ -31,13 +32,14 @@ export function ShowPushMsg(message: PushMessage) {
   const button_name = afs_type ? afterSaleTypeLabels[afs_type] : '';
   const popup = createRef<PopupHandle>();
   const close = () => popup.current?.onClose();
+  const open = submitOnce(() => openMessage(extras, close));
 
   function press(type: string) {
     const isCancelled = type === 'cancel';
     const { iKnow, dealButton } = salesSpms.pushAlert;
     clickVirtual('ViewVirtualStore', isCancelled ? iKnow : dealButton, { button_name });
     if (isCancelled) close();
-    else if (extras) openMessage(extras, close);
+    else open();
   }
 
   KZModal.popupSimple({

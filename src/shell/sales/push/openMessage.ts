@@ -1,10 +1,8 @@
-import { same } from '#/platform/functions';
 import type { PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
 import type { PushPanel } from '#/ui/sales/cards/DropMsg';
 import { callsOf } from '../feature';
 import { nativeBridge } from '../nativeBridge';
-import { navigatorRegistry } from '../navigatorRegistry';
 import type { RouteName } from '../routeNames';
 import { commonMiddlePlan } from './commonMiddlePlan';
 import { pushOperations } from './operations';
@@ -44,27 +42,12 @@ export function messagePageParams(page: string, params: PageParams, from: 'fromA
   return { ...params, [from]: 1 };
 }
 
-/** The forms of a visit to a merchant. */
-const visitForms = ['ViewVisitHome', 'ViewSignedVisitHome'];
-
-/** Shows the form again that the salesperson is filling in, whatever he has opened over it. Tells whether there is one. */
-function backToVisit({ companyId }: PageParams) {
-  const routes = navigatorRegistry.visibleRoutes()?.routes ?? [];
-  const place = routes.findLastIndex(
-    ({ routeName, params }) => visitForms.includes(routeName) && same(params?.companyId, companyId),
-  );
-  const above = routes[place + 1];
-  if (place >= 0 && above) navigatorRegistry.navigatorStacks().at(-1)?.goBack(above.key);
-  return place >= 0;
-}
-
 /** Opens the message's page and marks it read. When its page can't be filled, its panel stays, and it stays unread. */
 export async function openMessage({ page = '', params, msg_id }: PushExtras, closePanel = () => {}) {
   try {
     const pageParams = await messagePageParams(page, params, 'fromAPNS');
     closePanel();
-    const isOpen = page === 'ViewVisitHome' && backToVisit(params);
-    if (page && !isOpen) nativeBridge.jumpToModule('V-IRE', page as RouteName, pageParams);
+    if (page) nativeBridge.jumpToModule('V-IRE', page as RouteName, pageParams);
     await messageMarkRead({ msg_id }, { isSilent: true });
   } catch {
     // The request layer has shown and reported it.

@@ -6,7 +6,7 @@ import { pushMessages } from '#dev/samples/messages';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signInSales } from '#dev/simulator/services/storage';
-import { pressBack } from '#dev/testing';
+import { pressAgain, pressBack } from '#dev/testing';
 import { isLogin, logout } from '../session';
 import { removeThenAddNotificationObservers } from './notifications';
 
@@ -59,6 +59,19 @@ test('an after-sale message opens with its case; while that is not found, it sta
     itemDict: { format: expect.stringMatching(/^\d+\S+ \/ ¥\d+\.\d\d$/) },
   });
   expect(params).not.toHaveProperty('fromAPNS');
+});
+
+test('an after-sale message opens once, also when somebody presses on while its case is looked up', async () => {
+  const { phone, gateway, sent } = await onSomePage();
+  hostSimulator.push(afterSale);
+  gateway.next({ path: 'afterSaleListMiddlePlan', delay: 500 });
+  gateway.next({ path: 'messageMarkRead', delay: 500 });
+  const deal = phone.getByText('去处理');
+  // Once it has slid in.
+  await deal.hover();
+  await pressAgain(deal, { times: 4, every: 300 });
+  await opened();
+  expect(sent('afterSaleListMiddlePlan')).toHaveLength(1);
 });
 
 test('a dismissed message stays unread', async () => {

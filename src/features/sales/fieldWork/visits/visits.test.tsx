@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import { router } from '#/platform/router';
 import { forgetRun } from '#/shell/common/doubts';
 import { keptForm } from '#/shell/sales/keptForm';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
@@ -118,23 +119,29 @@ test('who leaves a visit to see whether it has arrived finds it again once', asy
   expect(await keptForm('merchant 800103').read()).toBeUndefined();
 });
 
-test('a reminder to visit brings the open form to the front, or takes its place in another module', async () => {
-  const { phone, gateway, open } = await salesPhone();
+test('a reminder to visit takes the open form over whatever lies above it, which stays', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
   const reminder = { page: 'ViewVisitHome', params: { companyId: 800108 } };
+  const modules = () => router.entries.length;
   gateway.next({ path: 'checkApply', answer: { ret: 1, data: { code: 9 } }, times: 9 });
   open('ViewVisitHome', reminder.params);
   const content = phone.getByPlaceholder('请输入不少于5个字的内容');
   await content.fill('老板不在');
-  await phone.getByText('被访人').click();
-  const people = phone.getByText('选择被访人');
-  await expect.element(people).toBeVisible();
+  // Who has it before him is there already.
   hostSimulator.push(reminder, 'open');
-  await expect.element(people).not.toBeInTheDocument();
-  open('ViewPage404');
+  await expect.poll(() => sent('messageMarkRead')).toHaveLength(1);
+  await expect.poll(modules).toBe(1);
+  await phone.getByText('被访人').click();
+  await phone.getByText('新增').click();
+  const name = phone.getByPlaceholder('请输入', { exact: true }).first();
+  await name.fill('王老板');
   hostSimulator.push(reminder, 'open');
   await expect.poll(() => navigatorRegistry.visibleRoute()?.routeName).toBe('ViewVisitHome');
   // There is one form, with what was typed.
   await expect.element(content).toHaveValue('老板不在');
+  await phone.getByText('收起').click();
+  await expect.poll(modules).toBe(1);
+  await expect.element(name).toHaveValue('王老板');
 });
 
 test('a session that runs out on the last press leaves the form to who signs in again, until he signs out', async () => {

@@ -29,6 +29,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
   override state: State = {};
 
   private readonly list = new PagedList<TaskCompany, undefined, number>({
+    idOf,
     end: 'first answer',
     load: async () => {
       const { company_list: rows = [], total = 0 } = await getPrepareCompanyList();

@@ -25,6 +25,7 @@ interface Params {
 export default class MerchantTaskCentrePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly list = new PagedList<CentreTask, number>({
+    idOf: ({ task_id }) => task_id,
     choice: tabs[0].value,
     end: 'first answer',
     load: (_, task_status) => getTaskList({ company_id: this.companyId, task_status }),

@@ -26,6 +26,7 @@ interface TaskCounts {
 export default class TaskCentreListPage extends PageBase {
   private readonly types = new Answer(() => taskTypeList());
   private readonly list = new PagedList<TaskMerchant, CentreChoice, TaskCounts>({
+    idOf: ({ service_object_id }) => service_object_id,
     choice: { task_type_name_en: '', importance_level: '', sort: 'default' },
     end: 'first answer',
     load: async ({ isAsked }, choice) => {

@@ -30,6 +30,7 @@ interface Params {
 export default class VipTaskPage extends PageBase<Params> {
   private readonly saleId = this.getParam('saleId') || undefined;
   private readonly list = new PagedList<VipTask, string>({
+    idOf: ({ id }) => id,
     choice: tabs[0].key,
     end: 'first answer',
     load: async (_, status) => {

@@ -27,6 +27,7 @@ import { TaskChoiceMask } from '../shared/tasks/TaskChoiceMask';
 import { isComplete, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 import { afterVisit } from './afterVisit';
+import { isVisitShown } from './isVisitShown';
 import { PlaceSearch } from './PlaceSearch';
 import { TaskRow } from './TaskRow';
 import { clicks, rangeClicks, reasonClicks } from './visitClicks';
@@ -36,6 +37,8 @@ interface Params extends Answers<true> {
   isInternation?: boolean;
   /** The visit is stored, and only what follows it was left when the phone ended the app. */
   isStored?: boolean;
+  /** A reminder has opened the page over whatever was shown. */
+  fromAPNS?: number;
 }
 
 interface State {
@@ -63,6 +66,14 @@ export default class VisitHomePage extends PageBase<Params, State> {
       if (this.getParam('isStored')) {
         nativeBridge.showToast('拜访已提交', 'success');
         this.finishPage();
+        return;
+      }
+      if (this.getParam('fromAPNS') && isVisitShown(this.merchant, this.props.navigation.state.key)) {
+        this.finishPage();
+        return;
+      }
+      if (this.merchant.isVisitedInSteps) {
+        this.leaveToSteps();
         return;
       }
       this.untilUnmount(this.visit.open(() => this.finishPage()));

@@ -171,7 +171,8 @@ class VisitBar extends Component<Props & PageMoves, State> {
           onPress={() => this.press(face.text, visitStatus)}
         />
         <SummaryPopup
-          visible={this.state.ending !== undefined}
+          // The visit may have ended on another page.
+          visible={this.state.ending !== undefined && visitStatus === VisitStatus.running}
           visit={visit}
           onEnd={this.endWith}
           onClose={this.close}
