@@ -7,6 +7,8 @@ import {
   screenChanged,
   takesPress,
   titleBar,
+  type Weight,
+  waitOver,
 } from './presses';
 
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
@@ -39,7 +41,7 @@ function sendingButton({ answer, reload = 0 }: Work, hasIndicator: boolean) {
     await pause(isSlow ? 300 : time);
     isCovered = isSlow;
     if (isSlow) await pause(time - 300);
-    if (isCovered) screenChanged();
+    if (isCovered) waitOver();
     isCovered = false;
     answerCame();
   }
@@ -58,7 +60,11 @@ const impatient = [
   { every: 400, times: 4 },
   { every: 350, times: 5 },
   { every: 300, times: 8 },
-].flatMap(presses => [200, 350, 450, 600, 700].map(answer => ({ ...presses, answer, counts: 1 })));
+  { every: 450, times: 5 },
+  { every: 500, times: 5 },
+].flatMap(presses =>
+  [200, 350, 450, 600, 700, 900, 1200, 1500].map(answer => ({ ...presses, answer, counts: 1 })),
+);
 const calm = [100, 250, 450].map(answer => ({ every: 1000, times: 5, answer, counts: 5 }));
 
 test.for([...impatient, ...calm])(
@@ -124,13 +130,24 @@ test('the arrow in the title bar counts as soon as the page stands', async () =>
   expect(press(undefined, 10, 20)).toBe(true);
 });
 
-test('what can’t be undone takes no press in its first second and a half, wherever the last one was', async () => {
-  press(undefined, 600);
+test('what can’t be undone waits longer where another button has just been, a counter doesn’t wait for the finger', async () => {
+  const pressAs = (weight: Weight, pageY = 300) =>
+    takesPress({ pageX: 200, pageY, timestamp: performance.now() + 5000 }, undefined, weight);
+  press();
   screenChanged();
-  const pressFinal = () =>
-    takesPress({ pageX: 200, pageY: 300, timestamp: performance.now() }, undefined, true);
-  await vi.advanceTimersByTimeAsync(1400);
-  expect(pressFinal()).toBe(false);
+  await vi.advanceTimersByTimeAsync(400);
+  expect(pressAs('final', 600)).toBe(true);
+  press();
   await vi.advanceTimersByTimeAsync(900);
-  expect(pressFinal()).toBe(true);
+  expect(pressAs('final')).toBe(false);
+  await vi.advanceTimersByTimeAsync(900);
+  expect(pressAs('final')).toBe(true);
+
+  screenChanged();
+  const counted = [];
+  for (let count = 0; count < 4; count++) {
+    await vi.advanceTimersByTimeAsync(300);
+    counted.push(pressAs('light'));
+  }
+  expect(counted).toEqual([false, true, true, true]);
 });

@@ -12,9 +12,16 @@ interface Finger {
   timeStamp?: number;
 }
 
+/**
+ * What comes of a press: of a "light" one, such as a step of a counter, nothing that the next press can't put right; a
+ * "final" one can't be undone, and its button comes up where another one has just been pressed.
+ */
+export type Weight = 'light' | 'normal' | 'final';
+
 /** So long something must have been there to be seen. */
 const SEEN_MS = 350;
-/** The same for what can't be undone and lies where another button has just been: somebody may be pressing on. */
+/** The same after the loading indicator: who presses again while it is there isn't heard, and may still be pressing on. */
+const WAITED_SEEN_MS = 500;
 const FINAL_SEEN_MS = 1500;
 /** Who presses again within so much time hasn't looked in between. */
 const AGAIN_MS = 850;
@@ -31,8 +38,8 @@ const isBackArrow = ({ pageX, pageY }: Finger) =>
 
 const never = Number.NEGATIVE_INFINITY;
 
-/** When everything on the screen may last have come to mean something else. */
-let changedAt = never;
+/** When everything on the screen may last have come to mean something else, and from when on the eye has seen that. */
+let changed = { at: never, seenFrom: never };
 
 interface Touch {
   /** When the app heard of it. */
@@ -52,15 +59,14 @@ function isNear(finger: Finger) {
   return Math.hypot(finger.pageX - last.finger.pageX, finger.pageY - last.finger.pageY) < REACH;
 }
 
-function isTooSoon(finger: Finger, drawnAt: number, isFinal: boolean) {
-  if (last === none) return false;
+function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
+  if (last === none || !isNear(finger)) return false;
   const now = performance.now();
-  const seenSince = Math.max(drawnAt, changedAt);
-  if (isFinal && now - seenSince < FINAL_SEEN_MS) return true;
-  if (!isNear(finger)) return false;
-  const isNew = seenSince >= last.at;
-  if (isNew && now - seenSince < SEEN_MS) return true;
-  if (isBackArrow(finger)) return false;
+  const newSince = Math.max(drawnAt, changed.at);
+  if (weight === 'final' && now - newSince < FINAL_SEEN_MS) return true;
+  const isNew = newSince >= last.at;
+  if (isNew && now < Math.max(drawnAt + SEEN_MS, changed.seenFrom)) return true;
+  if (weight === 'light' || isBackArrow(finger)) return false;
   const pause = last.finger ? timeOf(finger) - timeOf(last.finger) : now - last.at;
   return (isNew || last.isIgnored) && pause < AGAIN_MS;
 }
@@ -74,9 +80,9 @@ export function beforePresses(listener: () => void) {
 }
 
 /** For a control that was pressed: tells whether it may do what it is there for. `drawnAt` is since when it stands there. */
-export function takesPress(finger: Finger, drawnAt = never, isFinal = false) {
+export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'normal') {
   for (const listener of [...listeners]) listener();
-  const isIgnored = isTooSoon(finger, drawnAt, isFinal);
+  const isIgnored = isTooSoon(finger, drawnAt, weight);
   const { pageX, pageY } = finger;
   // The framework may use its event for something else later.
   last = { at: performance.now(), finger: { pageX, pageY, timestamp: timeOf(finger) }, isIgnored };
@@ -86,13 +92,13 @@ export function takesPress(finger: Finger, drawnAt = never, isFinal = false) {
 /** Begins anew, as when the app starts. */
 export function forgetPresses() {
   last = none;
-  changedAt = never;
+  changed = { at: never, seenFrom: never };
 }
 
 /** A press has ended a dialog of the host, and the page shows again. */
 export function pressedDialog() {
   screenChanged();
-  last = { at: changedAt, isIgnored: false };
+  last = { at: changed.at, isIgnored: false };
 }
 
 /** Settles once a dialog of the host can come without the second press of what asked for it. */
@@ -101,13 +107,19 @@ export async function secondPressOver() {
   if (left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
 }
 
-/**
- * A page, a popup or the loading indicator has come, gone or come back, or what a press has sent is done: even the control
- * that was pressed may do something else now.
- */
-export function screenChanged() {
-  changedAt = performance.now();
+function change(seenMs: number) {
+  const at = performance.now();
+  changed = { at, seenFrom: Math.max(changed.seenFrom, at + seenMs) };
 }
+
+/**
+ * A page or a popup has come, gone or come back, or what a press has sent is done: even the control that was pressed may do
+ * something else now.
+ */
+export const screenChanged = () => change(SEEN_MS);
+
+/** The loading indicator has gone. */
+export const waitOver = () => change(WAITED_SEEN_MS);
 
 /** How many answers there were that the user has waited for. */
 let answers = 0;

@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, useContext, useEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
-import { takesPress } from './presses';
+import { takesPress, type Weight } from './presses';
 
 type OnPress = ((event: GestureResponderEvent) => void) | null | undefined;
 
@@ -11,8 +11,8 @@ export interface Standing {
 /** Of the row around a control: rows move when others come or go above them. */
 export const RowStanding = createContext<Standing>({ since: 0 });
 
-/** Around a button whose step can't be undone and which comes up where another one has just been pressed. */
-export const FinalStep = createContext(false);
+/** Around buttons of another weight than most. */
+export const PressWeight = createContext<Weight>('normal');
 
 /** Notes when a component has been drawn, and when it was drawn at another place of its list. */
 export function useStanding(place?: number) {
@@ -28,11 +28,11 @@ export function useStanding(place?: number) {
 export function useTakenPresses(onPress: OnPress) {
   const own = useStanding();
   const row = useContext(RowStanding);
-  const isFinal = useContext(FinalStep);
+  const weight = useContext(PressWeight);
   return (
     onPress &&
     ((event: GestureResponderEvent) => {
-      if (takesPress(event.nativeEvent, Math.max(own.since, row.since), isFinal)) onPress(event);
+      if (takesPress(event.nativeEvent, Math.max(own.since, row.since), weight)) onPress(event);
       else event.preventDefault();
     })
   );

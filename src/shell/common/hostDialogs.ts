@@ -1,7 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
-import { pressedDialog, screenChanged, secondPressOver } from '#/platform/presses';
+import { pressedDialog, secondPressOver, waitOver } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 import type { UserWork } from './userWork';
@@ -181,7 +181,7 @@ export function showLoadingOnce(text = '加载中...') {
 }
 
 export function hideLoadingOnce() {
-  if (shared.showLoading) screenChanged();
+  if (shared.showLoading) waitOver();
   shared.showLoading = false;
   HideLoading();
 }

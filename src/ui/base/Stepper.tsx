@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { PressWeight } from '#/platform/takingPresses';
 import { type StepperRules, useStepper } from './core/useStepper';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
@@ -73,23 +74,25 @@ export function Stepper({ borderRadius: radius = 2, noInputBorder, noButtonBorde
 
   // The framework's own touchables: a step starts from the typed number, which isn't sent before it.
   return (
-    <View style={[styles.wrapper, props.style]}>
-      <TouchableOpacity accessibilityLabel="减少" hitSlop={styles.minusHitSlop} {...minus}>
-        {props.renderMinus
-          ? props.renderMinus(minus.disabled)
-          : face('icon_minus_outlined', minus.disabled, [styles.minusWrapper, leftCorners])}
-      </TouchableOpacity>
-      <View style={[styles.inputWrapper, noInputBorder && noBorder]}>
-        <TextInput
-          {...field}
-          style={[styles.input, props.disabled ? styles.disabledText : styles.normalText]}
-        />
+    <PressWeight value="light">
+      <View style={[styles.wrapper, props.style]}>
+        <TouchableOpacity accessibilityLabel="减少" hitSlop={styles.minusHitSlop} {...minus}>
+          {props.renderMinus
+            ? props.renderMinus(minus.disabled)
+            : face('icon_minus_outlined', minus.disabled, [styles.minusWrapper, leftCorners])}
+        </TouchableOpacity>
+        <View style={[styles.inputWrapper, noInputBorder && noBorder]}>
+          <TextInput
+            {...field}
+            style={[styles.input, props.disabled ? styles.disabledText : styles.normalText]}
+          />
+        </View>
+        <TouchableOpacity accessibilityLabel="增加" hitSlop={styles.plusHitSlop} {...plus}>
+          {props.renderPlus
+            ? props.renderPlus(plus.disabled)
+            : face('icon_plus_outlined', plus.disabled, [styles.plusWrapper, rightCorners])}
+        </TouchableOpacity>
       </View>
-      <TouchableOpacity accessibilityLabel="增加" hitSlop={styles.plusHitSlop} {...plus}>
-        {props.renderPlus
-          ? props.renderPlus(plus.disabled)
-          : face('icon_plus_outlined', plus.disabled, [styles.plusWrapper, rightCorners])}
-      </TouchableOpacity>
-    </View>
+    </PressWeight>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type ColorValue, Pressable, type StyleProp } from 'react-native';
+import { PressWeight } from '#/platform/takingPresses';
 import { type StepperRules, useStepper } from '#/ui/base/core/useStepper';
 import { CStyleSheet, Text, TextInput, View } from './primitives';
 import type { StyleOverrides } from './theme/mergeStyles';
@@ -83,10 +84,12 @@ export function StepperOld({ defaultValue, style, styles: overrides, ...rules }:
     </Pressable>
   );
   return (
-    <View style={[styles.container, style]}>
-      {button('−', '减少', minus)}
-      <TextInput {...field} style={styles.input} />
-      {button('+', '增加', plus)}
-    </View>
+    <PressWeight value="light">
+      <View style={[styles.container, style]}>
+        {button('−', '减少', minus)}
+        <TextInput {...field} style={styles.input} />
+        {button('+', '增加', plus)}
+      </View>
+    </PressWeight>
   );
 }

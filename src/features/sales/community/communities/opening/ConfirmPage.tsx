@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { isEmpty } from '#/platform/functions';
-import { FinalStep } from '#/platform/takingPresses';
+import { PressWeight } from '#/platform/takingPresses';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -42,13 +42,13 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
           />
           <LeaderCard name={clue.person_name} phone={clue.phone} idCard={clue.id_card} />
         </ScrollView>
-        <FinalStep value>
+        <PressWeight value="final">
           <BottomBtn
             text={isClosed ? '审核中' : '确认无误，提交审核'}
             disabled={isClosed}
             onPress={this.submit}
           />
-        </FinalStep>
+        </PressWeight>
       </SalesPage>
     );
   }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { Id } from '#/platform/navigation';
-import { FinalStep } from '#/platform/takingPresses';
+import { PressWeight } from '#/platform/takingPresses';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -116,7 +116,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
             />
           )}
         />
-        <FinalStep value>
+        <PressWeight value="final">
           <SummaryBar
             hint="修改需要上调的商品价格"
             button="提交申请"
@@ -127,7 +127,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
               预计收益：<Text style={styles.earnings}>{money(earningsOf(prices))}</Text>
             </Text>
           </SummaryBar>
-        </FinalStep>
+        </PressWeight>
       </>
     );
   };
