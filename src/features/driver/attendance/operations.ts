@@ -4,14 +4,17 @@ import { cardIds } from '#/shell/driver/cardIds';
 import { apiConstant } from '#/shell/driver/environment';
 import type { DayRecord, LeaveForm, LeaveRecord, LeaveRequest, RecordRow } from './records';
 
+const quiet = { loading: false };
 const service = `${apiConstant.V2_API}/attendanceService/attendanceService`;
 
 export const operations = {
   queryDailyAttendance: operation<{ dailyList?: (DayRecord & { dateString: string })[] }, { month: string }>(
     `${service}/queryDailyAttendance`,
+    quiet,
   ),
   attendanceQueryDailyDetail: operation<{ datas?: RecordRow[] }, { date: string }>(
     `${service}/queryDailyDetail`,
+    quiet,
   ),
   attendanceGetLeaveFormData: operation<LeaveForm, PageParams>(`${service}/getLeaveFormData`),
   attendanceApplyList: operation<{ leaveList?: LeaveRecord[] }, PageParams>(`${service}/applyList`),

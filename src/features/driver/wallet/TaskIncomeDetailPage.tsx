@@ -17,12 +17,15 @@ interface Answered extends PeriodFields {
   sections: TaskIncome[];
 }
 
-type Row = { section: TaskIncome; isOpen: boolean } | { card: DetailCard };
+type Row = { id: string } & ({ section: TaskIncome; isOpen: boolean } | { card: DetailCard });
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
 export default class TaskIncomeDetailPage extends PageBase {
+  /** The number of the task bill that is unfolded. */
+  private open?: string;
   private readonly list = new PagedList<Row, PeriodChoice, Answered>({
     end: 'first answer',
+    idOf: ({ id }) => id,
     load: async (_, choice) => {
       const request = { ...this.params, ...choice };
       const answer = await getTaskIncomeDetail(request);
@@ -35,16 +38,19 @@ export default class TaskIncomeDetailPage extends PageBase {
     this.list.show({});
   }
 
-  private readonly rowsOf = (sections: TaskIncome[], open?: TaskIncome): Row[] =>
+  private readonly rowsOf = (sections: TaskIncome[]): Row[] =>
     sections.flatMap(section => {
-      const isOpen = section === open;
+      const id = section.taskbillNo;
+      const isOpen = id === this.open;
       const cards = isOpen ? (section.data ?? []).filter(({ header }) => header?.show !== 'false') : [];
-      return [{ section, isOpen }, ...cards.map(card => ({ card }))];
+      return [{ id, section, isOpen }, ...cards.map((card, place) => ({ id: `${id} ${place}`, card }))];
     });
 
-  private readonly fold = (section: TaskIncome, isOpen: boolean) =>
+  private fold(taskbillNo: string) {
+    this.open = taskbillNo === this.open ? undefined : taskbillNo;
     // Not in place of a load: one that is under way goes on.
-    this.list.adapter.updateList(this.rowsOf(this.list.rest?.sections ?? [], isOpen ? undefined : section));
+    this.list.adapter.updateList(this.rowsOf(this.list.rest?.sections ?? []));
+  }
 
   private readonly renderRow = (row: Row) => {
     if ('card' in row) return <DetailsItem itemData={row.card} onPress={this.serverJumpTo} />;
@@ -56,7 +62,7 @@ export default class TaskIncomeDetailPage extends PageBase {
         data={{ title: taskbillNo, value: taskAmount, tips, subtitles: departTime ? [departTime] : [] }}
         headerType={isShowData === 'false' ? 'null' : arrow}
         style={styles.section}
-        onPressHeader={() => this.fold(section, isOpen)}
+        onPressHeader={() => this.fold(taskbillNo)}
       />
     );
   };
