@@ -3,6 +3,7 @@ import { Animated, AppState, Easing } from 'react-native';
 import { throttle } from '#/platform/functions';
 import { ScanView } from '#/platform/scanner';
 import { reportFault } from '#/shell/common/reportFault';
+import { Unanswered } from '#/shell/common/sendOnce';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
@@ -20,6 +21,8 @@ interface State<Answer> {
 }
 
 const PAUSE_MS = 2000;
+/** What the camera hasn't seen for so long has been taken away. */
+const GONE_MS = 3000;
 const BLINK_STEP_MS = 200;
 const OUTDATED_OPACITY = 0.6;
 
@@ -29,7 +32,7 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
   State<Answer>
 > {
   abstract readonly title: string;
-  /** Hands a code to the page's service, with what else `check` was given. */
+  /** Hands a code to the page's service, with what else `check` was given. Without an answer it has failed. */
   abstract send(code: string, more: object): Promise<Answer | undefined>;
   /** What the page shows of an answer. */
   renderCard?(answer: Answer): ReactNode;
@@ -46,6 +49,9 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     isOutdated: false,
   };
   private readonly fade = new Animated.Value(1);
+  /** The code that needn't be sent again while it stays before the camera, and when the camera last saw it. */
+  private settled = '';
+  private seenAt = 0;
 
   override componentDidMount() {
     const appState = AppState.addEventListener('change', status =>
@@ -56,7 +62,25 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     this.whenCovered(() => this.setState({ openCamera: false }));
   }
 
+  private readonly see = (code: string) => {
+    const now = performance.now();
+    if (now - this.seenAt > GONE_MS) this.settled = '';
+    if (code === this.settled) this.seenAt = now;
+    else this.take(code);
+  };
+
   private readonly take = throttle((code: string) => this.check(code), PAUSE_MS);
+
+  /** What is sent without a code is about the last one. */
+  private settle(code: string) {
+    if (code) this.settled = code;
+  }
+
+  /** Goes on scanning. What lay before the camera when it paused may still be there. */
+  protected readonly scanOn = () => {
+    this.seenAt = performance.now();
+    this.setState({ isScan: true });
+  };
 
   /** Sends a code and shows what came of it. */
   async check(code: string, more: object = {}) {
@@ -64,13 +88,16 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
     let answer: Answer | undefined;
     try {
       answer = await this.send(code, more);
+      if (answer) this.settle(code);
       this.setState({ scanResultCard: answer, isOutdated: false });
     } catch (failure) {
       reportFault(failure);
+      // The driver would be asked about it again and again.
+      if (failure instanceof Unanswered) this.settle(code);
       this.setState({ isOutdated: true });
       if (!this.keepsCard) this.setState({ scanResultCard: undefined });
     }
-    this.setState({ isScan: true });
+    this.scanOn();
     this.tell(answer);
   }
 
@@ -102,7 +129,7 @@ export abstract class ScanPage<Answer extends ScanResult, Params = object> exten
           style={styles.camera}
           openCamera={openCamera}
           isScanning={isScan}
-          onScanValue={({ nativeEvent }) => this.take(nativeEvent.value)}
+          onScanValue={({ nativeEvent }) => this.see(nativeEvent.value)}
         />
         <Text style={styles.title}>{this.title}</Text>
         <TouchableOpacity hitSlop={7} style={styles.back} accessibilityLabel="返回" onPress={this.goBack}>

@@ -13,11 +13,10 @@ interface TextQuestion {
   children?: ReactNode;
   /** Behind the field. */
   unit?: string;
-  onBlur?: () => void;
 }
 
 /** Asks for a text in a sheet. Whoever leaves it blank or closes it gives no answer. */
-export async function askText({ title, yes, placeholder, children, unit, onBlur }: TextQuestion) {
+export async function askText({ title, yes, placeholder, children, unit }: TextQuestion) {
   const sheet = createRef<SheetHandle>();
   let text = '';
   let isConfirmed = false;
@@ -39,7 +38,6 @@ export async function askText({ title, yes, placeholder, children, unit, onBlur 
             returnKeyType="done"
             blurOnSubmit={false}
             placeholder={placeholder}
-            onBlur={onBlur}
             onChangeText={(typed: string) => {
               text = typed;
             }}

@@ -18,12 +18,13 @@ export default class ScanChannelPage extends ScanPage<ScanResult, PageParams> {
   async send(channelCode: string) {
     const request = { ...this.params, channelCode };
     const answer = await bindChannelBySelf(request);
-    if (answer === 0 || isEmpty(answer)) nativeBridge.showToast('绑定失败请稍后再试');
-    else {
-      nativeBridge.showToast('绑定成功!');
-      setTimeout(this.finish, LEAVE_MS);
+    if (answer === 0 || isEmpty(answer)) {
+      nativeBridge.showToast('绑定失败请稍后再试');
+      return undefined;
     }
-    return undefined;
+    nativeBridge.showToast('绑定成功!');
+    setTimeout(this.finish, LEAVE_MS);
+    return { success: 1 };
   }
 
   /** The list of goods must hear of the channel also when the driver has left by himself. */

@@ -68,19 +68,18 @@ export default class InspectionScanPage extends ScanPage<InspectionScanAnswer, P
   /** The camera still sees the parcel that this is about, and would ask again and again. */
   private async ask(alert: SpotCheckAlert | undefined) {
     this.setState({ isScan: false });
-    if (!(await showSpotCheck(alert, button => this.goOn(button)))) this.setState({ isScan: true });
+    if (!(await showSpotCheck(alert, button => this.goOn(button)))) this.scanOn();
   }
 
   private goOn(button: ServerActionFields, isQuiet = false) {
-    this.setState({ isScan: true });
+    this.scanOn();
     runStep(button, { weigh: content => this.weigh(content, isQuiet), receiveAll: this.receiveAll });
   }
 
   private readonly weigh = submitOnce(async (content: WeightContent, isQuiet: boolean) => {
-    const scanAgain = () => this.setState({ isScan: true });
     this.setState({ isScan: false });
-    const checkWeight = await showWeightInspection(content, scanAgain);
-    scanAgain();
+    const checkWeight = await showWeightInspection(content);
+    this.scanOn();
     if (!checkWeight) return;
     this.isQuiet = isQuiet;
     await this.check('', { ...content, checkWeight });
