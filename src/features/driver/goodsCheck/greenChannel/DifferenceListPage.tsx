@@ -38,6 +38,7 @@ export default class DifferenceListPage extends PageBase {
   private readonly list = new PagedList<GreenChannelGoods, undefined, DifferenceListAnswer>({
     pageSize: 30,
     from: 'last row',
+    idOf: ({ header }) => header?.id,
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
       const answer = await mainCheckGreenChannelList(request);

@@ -30,6 +30,7 @@ export default class HandOverPage extends PageBase<PageParams, State> {
   private readonly list = new PagedList<GreenChannelGoods, undefined, HandOverListAnswer['sendGoodsButton']>({
     pageSize: 30,
     from: 'last row',
+    idOf: ({ header }) => header?.id,
     load: async page => {
       const request = { ...this.params, ...goodsRequest(page) };
       const answer = await mainCheckGreenChannelWaitSendGoodsList(request);
