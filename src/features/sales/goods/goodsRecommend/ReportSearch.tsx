@@ -36,6 +36,11 @@ export default class ReportSearch extends PageBase<Params> {
 
   override componentDidMount() {
     this.checkParams(['companyId']);
+    this.keepInput(
+      `goods to report ${this.companyId}`,
+      () => ({ units: [...this.chosen.get().values()] }),
+      ({ units = [] }) => this.choose(new Map(units.map(unit => [unit.ssu_id, unit]))),
+    );
   }
 
   private choose(chosen: ChosenUnits) {
@@ -53,6 +58,8 @@ export default class ReportSearch extends PageBase<Params> {
     const question = `确认要提交这${data_list.length}个提报商品`;
     if (!(await confirm(question, { no: '再想想' }))) return;
     await lockPriceReport({ company_id: this.companyId, data_list });
+    // Who goes while he is told so loses nothing.
+    this.choose(none);
     await nativeBridge.showToast('提交成功', 'success');
     this.finishPage();
   });

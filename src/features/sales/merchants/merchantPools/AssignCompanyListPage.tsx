@@ -45,7 +45,6 @@ export default class AssignCompanyListPage extends PageBase<Params> {
     runInAction(() => {
       for (const id of companyIds) this.ticked.delete(id);
     });
-    this.source.list.reload();
   });
 
   override render() {

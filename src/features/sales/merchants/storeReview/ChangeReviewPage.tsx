@@ -39,6 +39,8 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
     const { isRight, rejection } = this.state;
     const status = isRight ? Result.passed : Result.rejected;
     if (!(await sendReview({ companyId: this.companyId, review, status, evidence: rejection }))) return;
+    // Who goes while he is told so loses nothing.
+    this.setState({ rejection: {} });
     await nativeBridge.showToast('提交成功', 'success');
     this.finishPage();
   });
