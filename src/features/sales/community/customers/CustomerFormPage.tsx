@@ -49,7 +49,15 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   override state: State = { typed: {} };
 
   override componentDidMount() {
-    this.keepState(`customer's record ${this.stored.id ?? ''}`);
+    this.keepTyped();
+  }
+
+  private keepTyped() {
+    this.keepInput(
+      `customer's record ${this.stored.id ?? ''}`,
+      () => this.customer,
+      typed => this.setState({ typed }),
+    );
   }
 
   private get customer(): Customer {
@@ -124,7 +132,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
     if (isEmpty(id)) return;
     // From now on, this page changes the stored customer.
     this.stored = { ...this.customer, id };
-    this.setState({ typed: {} }, () => this.keepState(`customer's record ${id}`));
+    this.setState({ typed: {} }, () => this.keepTyped());
     this.addParams({ clueInfo: this.stored });
   });
 

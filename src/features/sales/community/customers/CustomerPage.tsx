@@ -7,6 +7,7 @@ import type { Id } from '#/platform/navigation';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -87,12 +88,12 @@ export default class CustomerPage extends PageBase<Params, State> {
     else list.refresh();
   };
 
-  private readonly call = async () => {
+  private readonly call = submitOnce(async () => {
     this.clickTrace(clicks.call);
     if (!areVisitsOpen(this.switches.value?.kp_telephone_visit_is_on)) return;
     this.phoneCall.begin();
     if (!(await nativeBridge.callPhone(this.customer.value?.phone))) this.phoneCall.giveUp();
-  };
+  });
 
   private readonly visit = () => {
     this.clickTrace(clicks.face);

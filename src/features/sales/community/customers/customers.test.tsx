@@ -5,13 +5,14 @@ import { keptForm } from '#/shell/sales/keptForm';
 import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
-import { pressBack } from '#dev/testing';
+import { pressAgain, pressBack } from '#dev/testing';
 
 test('a call to a customer becomes a visit, also when it is written down while it rings', async () => {
   const { open, sent } = await salesPhone();
   open('ViewCTDetail', { kp_id: 7301, position_id: 7105 });
   for (const tab of ['电话拜访', '见面拜访']) await page.getByText(tab).first().click();
-  await page.getByText('139****3001').click();
+  const number = page.getByText('139****3001');
+  await pressAgain(number, { times: 2, every: 300 });
   await page.getByText('呼叫').click();
   await page.getByText('挂断').click();
   await page.getByText('未接通').click();
@@ -105,8 +106,10 @@ test("a customer's form that comes back keeps what a colleague has changed meanw
   const field = (place: number) => phone.getByPlaceholder('请输入').nth(place);
   const clueInfo = { id: 7301, company_name: '蜀味轩', person_name: '李老板', phone: '13900012345' };
   open('ViewCTAddAndedit', { clueInfo });
+  await field(2).fill('李经理');
   await field(5).fill('采购部');
-  open('ViewCTAddAndedit', { clueInfo: { ...clueInfo, phone: '13900054321' } });
+  open('ViewCTAddAndedit', { clueInfo: { ...clueInfo, person_name: '王老板', phone: '13900054321' } });
   await expect.element(field(-3)).toHaveValue('采购部');
   await expect.element(field(-5)).toHaveValue('13900054321');
+  await expect.element(field(-6)).toHaveValue('王老板');
 });

@@ -1,8 +1,9 @@
 import { compareStructural, makeAutoObservable, reaction } from 'mobx';
 import { Answer } from '#/shell/common/Answer';
+import { loading } from '#/shell/common/loading';
 import { Doubt } from '#/shell/common/sendOnce';
 import { type ClueRecord, isReviewed } from '../shared/records';
-import { clueDraft, type Filled, filledWith, type Typed, typedOf } from './draft';
+import { clueDraft, type Draft, type Filled, filledWith, typedIn, typedOf } from './draft';
 import { type LeaderFields, leaderFieldsOf, type PlaceFields, placeFieldsOf } from './records';
 import { saveLeader, savePlace } from './saveClue';
 import { storedNow } from './storedNow';
@@ -66,14 +67,17 @@ export class FilledClue {
     if (this.clue === clue) this.startFrom(now);
   }
 
-  private startFrom(clue: ClueRecord) {
+  private startFrom(clue: ClueRecord, typed = this.typed) {
     this.begun = filledWith(clue);
-    this.progress = filledWith(clue, isReviewed(clue) ? undefined : this.typed);
+    this.progress = filledWith(clue, isReviewed(clue) ? undefined : typed);
   }
 
-  private restore(typed: Typed | undefined) {
-    if (!typed || this.typed || this.isClosed) return;
-    this.progress = filledWith(this.clue, typed);
+  private async restore(draft: Draft | undefined) {
+    if (!draft || this.typed) return;
+    const clue = draft.stored ?? this.clue;
+    const now = await loading.during(storedNow(clue).catch(() => clue));
+    this.startFrom(now, typedIn(draft, now));
+    this.draft.keep(this.progress);
   }
 
   private change(change: Partial<Filled>) {
@@ -87,10 +91,13 @@ export class FilledClue {
     this.change({ place: { ...this.place, ...change } });
   }
 
-  /** Goes on with a leader who is stored already. */
-  takeLeader(known: ClueRecord) {
+  /** Goes on with a leader who is stored already, and with what was typed for him before. */
+  async takeLeader(known: ClueRecord) {
     const leader = leaderFieldsOf(known);
-    this.change({ clue: { ...this.clue, ...leader, kp_id: known.kp_id }, leader });
+    const clue = { ...this.clue, ...leader, kp_id: known.kp_id };
+    const draft = this.typed?.place ? undefined : await this.draft.offered(clue);
+    this.change({ clue, leader });
+    this.restore(draft);
   }
   takePlace(known: ClueRecord) {
     const place = placeFieldsOf(known);

@@ -62,11 +62,10 @@ test('after the phone has ended the app, a form goes on with what was typed, ove
   const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
   await isLogin();
   const kept = keptForm('opening 8101/new');
-  const typed = {
-    leader: { wx_num: '60', id_card: '510107198001012345' },
-    place: { poi_address: '玉林路12号' },
-  };
-  // As the phone remembers her: her number has changed since.
+  const id_card = { from: '510107198001012345', to: '510107198001012353' };
+  const place = { poi_address: { from: '', to: '玉林路12号' } };
+  const typed = { leader: { person_name: { from: '李阿姨', to: '李姐' }, id_card }, place };
+  // As the phone remembers her: her name and number have changed since.
   const itemInfo = { kp_id: 8101, person_name: '李阿姨', phone: '13900081999', wx_name: 'liayi', wx_num: 55 };
   kept.keep(typed);
   open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
@@ -76,9 +75,11 @@ test('after the phone has ended the app, a form goes on with what was typed, ove
   await expect.element(phone.getByPlaceholder('请输入').nth(1)).toHaveValue('139 0008 1001');
   await phone.getByText('下一步').click();
   await expect.element(phone.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
-  expect(sent('updateKpClue')).toMatchObject([{ kp_id: 8101, phone: '13900081001', wx_num: '60' }]);
-  expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(typed.leader.id_card);
-  expect(await kept.read()).toEqual({ place: typed.place });
+  expect(sent('updateKpClue')).toMatchObject([
+    { kp_id: 8101, phone: '13900081001', person_name: '王姐', id_card: id_card.to },
+  ]);
+  expect(JSON.stringify(hostSimulator.state().storage)).not.toContain(id_card.to);
+  expect(await kept.read()).toEqual({ place });
 });
 
 test('a new clue never takes the place of one that was stored before the phone ended the app', async () => {
@@ -88,7 +89,7 @@ test('a new clue never takes the place of one that was stored before the phone e
     await phone.getByPlaceholder('请输入').first().fill(name);
   };
   await isLogin();
-  keptForm('clue new/new').keep({ leader: { person_name: '李阿姨' } });
+  keptForm('clue new/new').keep({ leader: { person_name: { from: '', to: '李阿姨' } } });
   open('ViewKpPoiClue', {}, 'C-CRM-SALER');
   await page.getByText('重新填写').click();
   await addLeader('王阿姨');
@@ -117,6 +118,38 @@ test('who leaves a clue to see whether it has arrived can go on with what he typ
   await phone.getByText('继续填写', { exact: true }).click();
   await expect.element(phone.getByPlaceholder('请输入').first()).toHaveValue('王阿姨');
 });
+
+test.each([
+  { name: 'place', path: 'updatePoiClue', next: {} },
+  // He finds her among the stored ones.
+  { name: 'leader', path: 'updateKpClue', next: { itemInfo: { kp_id: 8901, phone: '13900081000' } } },
+])(
+  'a new leader is stored once, and keeps the place typed for her, when the answer about the $name gets lost',
+  async ({ path, next }) => {
+    const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+    await isLogin();
+    const first = phone.getByPlaceholder('请输入').first();
+    open('ViewKpPoiClue', {}, 'C-CRM-SALER');
+    await phone.getByText('+ 添加团长线索').click();
+    await first.fill('王阿姨');
+    await phone.getByPlaceholder('请输入').nth(1).fill('13900081000');
+    await phone.getByText('+ 添加社区线索').click();
+    await first.fill('玉林新村');
+    await phone.getByText('请选择', { exact: true }).last().click();
+    await phone.getByText('好又多烧烤').click();
+    gateway.next({ path, lost: true });
+    await phone.getByText('保存').click();
+    await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
+    hostSimulator.answerDialog('confirm');
+    await pressBack();
+    await expect.element(phone.getByText('保存')).not.toBeInTheDocument();
+    open('ViewKpPoiClue', next, 'C-CRM-SALER');
+    await phone.getByText('继续填写', { exact: true }).click();
+    await expect.element(first).toHaveValue('玉林新村');
+    await phone.getByText('保存').click();
+    await expect.poll(() => sent('updateKpClue')).toMatchObject([{}, { kp_id: 8901, person_name: '王阿姨' }]);
+  },
+);
 
 test('a place that a colleague has submitted first shows so once the service has refused it', async () => {
   const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
