@@ -60,7 +60,7 @@ export default class RecordDetailPage extends PageBase<Params> {
       pay_amount: customer_pay_total,
       order_amount: customer_pay_total,
     });
-    await openCashier(this, url);
+    if (this.props.navigation.isFocused()) await openCashier(this, url);
   });
 
   private readonly renderRecord = (detail: ReplenishDetail) => {

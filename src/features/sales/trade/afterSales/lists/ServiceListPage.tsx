@@ -92,6 +92,7 @@ export default class ServiceListPage extends PageBase {
     const item = itemOf(row);
     const { company_id, company_name, return_id } = item;
     const found = await commonMiddlePlan({ company_id, company_name, return_id, special_jump: '' });
+    if (!this.props.navigation.isFocused()) return;
     openCase(this, laidOver(item, found.item), { itemDict: found.itemDict });
   });
 

@@ -43,6 +43,7 @@ export const itemOf = (row: CaseRow): ExchangeItem => ({
 async function claim(row: CaseRow, { page, from }: Caller) {
   const { returnId, companyId } = row;
   const rows = await getOiSaleInfo({ return_ids: returnId ? [returnId] : [], company_id: companyId });
+  if (!page.props.navigation.isFocused()) return;
   page.goPage('ViewReplenishInfo', { item: laidOver(itemOf(row), rows[0]?.oiListDeail?.[0] ?? {}), from });
 }
 

@@ -42,7 +42,10 @@ export async function collectPayment(page: AnyPage, { item, replenish_task_no, a
   const { navigation } = page.props;
   // Nothing is left to pay for who gets something back.
   if (!(Number(amount) < 0)) {
+    // A form has made way for its case by now.
+    const isOpen = navigation.isOpen();
     const { url } = await cashierScanForAfs({ replenish_task_no, amount, company_id });
+    if (isOpen && !navigation.isFocused()) return;
     if (!(await openCashier(page, url))) return;
     if (!(await isCollected(item).catch(reportFault))) {
       const isBack = navigation.backTo('ViewReplenishDetail', { item });
