@@ -58,7 +58,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
     const { destination } = this;
     const { reason } = this.state;
     const { origin } = this.cities.value ?? {};
-    if (isEmpty(reason) || !this.isTouched || !origin || !destination) {
+    if (isEmpty(reason) || !origin || !destination) {
       nativeBridge.showToast('请检查填写信息');
       return;
     }
@@ -85,6 +85,8 @@ export default class ChangeCityPage extends PageBase<object, State> {
       <FormPage
         title="变更城市"
         hasInput={!isEmpty(reason) && reason !== sent}
+        // What was sent is no request for another city.
+        canSubmit={this.isTouched || sent === ''}
         onSubmit={this.submit}
         answer={this.cities}
       >

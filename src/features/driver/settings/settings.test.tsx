@@ -1,7 +1,7 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 
-test('a driver who has moved isn’t moved on to the first city by another press, however late', async () => {
+test('a driver who has moved has nothing more to send until he changes something', async () => {
   const { phone, sent, open } = await driverPhone();
   open('ViewChangeCityPage');
   await phone.getByPlaceholder('请输入更换城市原因').fill('搬家');
@@ -10,10 +10,9 @@ test('a driver who has moved isn’t moved on to the first city by another press
   const submit = phone.getByText('提交', { exact: true });
   await submit.click();
   await expect.element(phone.getByText('变更城市成功')).toBeVisible();
-  await vi.waitFor(async () => {
-    await submit.click();
-    await expect.element(phone.getByText('请检查填写信息')).toBeVisible();
-  }, 4000);
+  await expect.element(submit).not.toBeInTheDocument();
+  await phone.getByPlaceholder('请输入更换城市原因').fill('又搬家');
+  await expect.element(submit).toBeVisible();
   expect(sent('changeCityService/submit')).toMatchObject([{ destCityName: '成都市' }]);
 });
 
