@@ -1,4 +1,4 @@
-import { reportFault } from '#/shell/common/reportFault';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { failAlert } from '#/shell/driver/widgets/failAlert';
 import { warehouseCheckOperations } from './operations';
@@ -15,5 +15,9 @@ interface Completion {
 export async function confirmCompleted(completion: Completion, isConfirmed: 0 | 1 = 0) {
   const answer = await mainCheckconfirmCompleted({ ...completion.params, isConfirmed });
   if (answer?.checkResult === '1') completion.onDone();
-  else if (answer) failAlert(answer, () => confirmCompleted(completion, 1).catch(reportFault));
+  else if (answer)
+    failAlert(
+      answer,
+      submitOnce(() => confirmCompleted(completion, 1)),
+    );
 }

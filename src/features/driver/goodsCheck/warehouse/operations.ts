@@ -56,9 +56,9 @@ export const warehouseCheckOperations = {
     ...changesCheck,
     undoes: 'mainCheckConfirmLack',
   }),
+  /** A check can be completed again without harm, and nothing names the one that it is about. */
   mainCheckconfirmCompleted: operation<CompletionAnswer, PageParams & { isConfirmed: 0 | 1 }>(
     `${OPERATE}/confirmCompleted`,
-    changesCheck,
   ),
   mainCheckGetQrCode: operation<{ content?: string | QRCode }, PageParams>(
     `${V2_API}/qrCodeService/qrCodeService/deliveryBill`,
