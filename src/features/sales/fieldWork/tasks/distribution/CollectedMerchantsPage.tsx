@@ -62,6 +62,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
       companyIds: this.list.rows.map(idOf).join(),
       areCollected: true,
       onAssigned: this.list.reload,
+      page: this.props.navigation,
     });
 
   override render() {

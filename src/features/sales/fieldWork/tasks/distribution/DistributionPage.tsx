@@ -228,7 +228,13 @@ export default class DistributionPage extends PageBase<object, State> {
           <PillButton
             title="分配任务"
             isPrimary
-            onPress={() => assignTask({ companyIds: this.pressedIds, onAssigned: this.finish })}
+            onPress={() =>
+              assignTask({
+                companyIds: this.pressedIds,
+                onAssigned: this.finish,
+                page: this.props.navigation,
+              })
+            }
           />
         </View>
         <NearbyMerchantStrip merchants={pressed} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { PageNavigation } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -73,11 +74,14 @@ interface Options {
   /** They are all that have been collected: the service knows them. */
   areCollected?: boolean;
   onAssigned: () => void;
+  page: PageNavigation;
 }
 
 /** Asks which salesperson shall do which task until when, and gives it to him. */
-export const assignTask = submitOnce(async ({ companyIds, areCollected, onAssigned }: Options) => {
+export const assignTask = submitOnce(async ({ companyIds, areCollected, onAssigned, page }: Options) => {
   const options = await getTaskOb(undefined, { showLoading: true });
+  // On the next page nothing would say which merchants it is about.
+  if (!page.isFocused()) return;
   const send = async ({ task_list, task_end_time, bd_list }: Choice, close: () => void) => {
     const task = {
       task_type: task_list?.value,

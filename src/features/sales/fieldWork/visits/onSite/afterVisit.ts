@@ -10,11 +10,16 @@ import { trySending } from './trySending';
 
 /** Closes the ticked tasks; tells whether there were some. */
 async function completeTasks(tasks: MerchantTasks, visit_id: Id | undefined) {
-  const words = { failed: '拜访已提交，但任务还未完成', yes: '重新提交任务', no: '以后再说' };
+  const words = {
+    failed: '拜访已提交，但任务还未完成',
+    unclear: '拜访已提交，任务可能已完成',
+    yes: '重新提交任务',
+    no: '以后再说',
+  };
   const areDone = await trySending(async isAgain => {
     // They may be done, and only the answer was lost.
     if (isAgain) await tasks.fetchTaskList();
-    return tasks.completeTicked({ visit_id, visit_type: 1 });
+    return (await tasks.completeTicked({ visit_id, visit_type: 1 })) || isAgain;
   }, words);
   return areDone ?? false;
 }

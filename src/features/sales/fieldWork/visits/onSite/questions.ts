@@ -54,7 +54,12 @@ export async function askAfterVisit(companyId: string, report: Report) {
   const answerText = needsPeriod ? await askPeriod() : undefined;
   const answerList = answerText ? [{ ...answers[0], answerText }] : answers;
   report('ViewVirtualStore', clicks.commitCollection, { answer_list: answerList });
-  const words = { failed: '拜访已提交，但问卷还未提交', yes: '重新提交问卷', no: '不再提交' };
+  const words = {
+    failed: '拜访已提交，但问卷还未提交',
+    unclear: '拜访已提交，问卷可能已提交成功',
+    yes: '重新提交问卷',
+    no: '不再提交',
+  };
   const request = { ...about, ...scene, operatorType: 2, answerList } as const;
   const sent = await trySending(() => answerSubmit(request), words);
   return sent !== undefined && (!needsPeriod || answerText !== undefined);

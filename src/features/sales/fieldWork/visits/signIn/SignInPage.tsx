@@ -12,7 +12,7 @@ import { AccompanyRows, InterviewedRows } from '../shared/form/PeopleRows';
 import { PositionRow } from '../shared/form/PositionRow';
 import { placeFields } from '../shared/form/position';
 import { VisitStatus } from '../shared/openMerchant';
-import { ifTaken, tellVisitStatus } from '../shared/signIn/visitStatus';
+import { sendStep, tellVisitStatus } from '../shared/signIn/visitStatus';
 import { hasInput, lacksCompanion, type VisitLocation } from '../shared/VisitForm';
 import { merchantVisits } from '../shared/VisitStore';
 
@@ -62,15 +62,13 @@ export default class SignInPage extends PageBase<Params> {
     // The network may have failed when the page opened.
     await merchant.fetchInfoOnce();
     const fields = { comp_name: merchant.name, ...placeFields(this.location) };
-    const hasBegun = await visit
-      .saveVisitReach(fields)
-      .catch(ifTaken(merchant, VisitStatus.running, this.finish));
+    const hasBegun = await sendStep(merchant, 'begin', () => visit.saveVisitReach(fields), this.finish);
     if (hasBegun) this.finish();
   });
 
-  private readonly finish = async (wasSentBefore?: boolean) => {
+  private readonly finish = async (words?: string) => {
+    await tellVisitStatus(this.merchant, VisitStatus.running, words);
     this.visit.formDataInit();
-    await tellVisitStatus(this.merchant, VisitStatus.running, wasSentBefore);
     this.handBack(true);
   };
 

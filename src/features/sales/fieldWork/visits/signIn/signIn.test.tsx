@@ -41,16 +41,17 @@ test('a visit begins with a photo and is ended later, once each, whatever the ne
   await phone.getByText('确定').click();
   await expect.element(summary).toHaveValue('缺货');
   await summary.fill('老板明天开始下单');
-  // It arrives, but nothing comes back, nor does the merchant's status: the second try is refused.
+  // It arrives, but nothing comes back, nor does the merchant's status, nor anything after the second try.
   gateway.next({ path: 'saveVisitOff', lost: true });
   gateway.next({ path: 'storeConfig', status: 502, times: 2 });
   await phone.getByText('提交').click();
   await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
   await summary.fill('老板改了主意，不下单');
+  gateway.next({ path: 'saveVisitOff', lost: true });
   await phone.getByText('提交').click();
   await phone.getByText('再次提交', { exact: true }).click();
-  await expect.element(phone.getByText('该商户没有进行中的拜访')).toBeVisible();
+  await expect.element(phone.getByText('网络不稳定，可能已提交成功，请先查看记录')).toBeVisible();
   hostSimulator.answerDialog('confirm');
   // What was sent first is what the service has.
   await expect.element(phone.getByText('此前已提交成功，以当时提交的内容为准')).toBeVisible();

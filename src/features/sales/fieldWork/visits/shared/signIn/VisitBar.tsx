@@ -19,7 +19,7 @@ import type { SubmittedFields, VisitStore } from '../VisitStore';
 import { compareDoorPhotos } from './compareDoorPhotos';
 import { SummaryPopup } from './SummaryPopup';
 import { VisitAction } from './VisitAction';
-import { ifTaken, tellVisitStatus } from './visitStatus';
+import { sendStep, tellVisitStatus } from './visitStatus';
 
 interface Props {
   merchant: MerchantStore;
@@ -126,7 +126,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const location = await loading.during(this.locate());
     if (!location) return;
     const fields = { comp_name: merchant.name, ...placeFields(location) };
-    const answer = await visit.saveVisitOff(fields).catch(ifTaken(merchant, VisitStatus.done, this.finish));
+    const answer = await sendStep(merchant, 'askToEnd', () => visit.saveVisitOff(fields), this.finish);
     if (!answer) return;
     const { code, msg = '' } = answer;
     if (code === ENDED) this.finish();
@@ -140,17 +140,15 @@ class VisitBar extends Component<Props & PageMoves, State> {
     const { merchant, visit } = this.props;
     const { ending } = this.state;
     if (!ending) return;
-    const isOver = await visit
-      .endVisit(ending, hasContent)
-      .catch(ifTaken(merchant, VisitStatus.done, this.finish));
+    const isOver = await sendStep(merchant, 'end', () => visit.endVisit(ending, hasContent), this.finish);
     if (isOver) this.finish();
   });
 
-  private readonly finish = (wasSentBefore?: boolean) => {
+  private readonly finish = (words?: string) => {
     const { merchant, visit } = this.props;
     this.close();
     visit.formDataInit();
-    return tellVisitStatus(merchant, VisitStatus.done, wasSentBefore);
+    return tellVisitStatus(merchant, VisitStatus.done, words);
   };
 
   private readonly close = () => this.setState({ ending: undefined });
