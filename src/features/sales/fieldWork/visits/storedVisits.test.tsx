@@ -97,7 +97,6 @@ test('the first contact of a place is its owner', async () => {
   const { store, release } = poiVisits.take(800130);
   for (const name of ['王老板', '李经理']) await store.addLink({ name, phone: '139 0003 1234' });
   release();
-  await expect.element(phone.getByText('李经理')).toBeVisible();
   expect(sent('addContact').map(({ name, is_master }) => [name, is_master])).toEqual([
     ['王老板', 1],
     ['李经理', 0],

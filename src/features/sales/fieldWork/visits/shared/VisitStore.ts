@@ -204,7 +204,7 @@ export class VisitStore {
     });
   }
 
-  /** Adds a contact, or changes the one with this id. Tells whether that was done. */
+  /** Adds a contact, or changes the one with this id. Tells whether that was done; the list asks again as it shows. */
   async addLink({ name = '', phone = '', contact_id = '' }: VisitContact, isOwner?: boolean) {
     const digits = phone.replace(/\s/g, '');
     if (isEmpty(name) || isEmpty(digits)) {
@@ -217,7 +217,6 @@ export class VisitStore {
     }
     if (this.isPoi) await clueOf(this.companyId).saveContact({ name, phone, id: contact_id }, isOwner);
     else await calls.appEditContactMan({ company_id: this.companyId, name, phone: digits, contact_id });
-    await this.people.reload();
     return true;
   }
 
