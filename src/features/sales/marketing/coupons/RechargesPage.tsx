@@ -6,6 +6,7 @@ import { handleFloat } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -57,6 +58,10 @@ export default class RechargesPage extends PageBase {
       if (!code) return;
       await getPayInfoByRechargeId({ pay_order_no: code });
       this.recharges.reload();
+      if (!this.props.navigation.isFocused()) {
+        nativeBridge.showToast('充值关联成功', 'success');
+        return;
+      }
     } while (await confirm('充值关联成功', { title: '', yes: '继续扫描', no: '关联成功' }));
   });
 
