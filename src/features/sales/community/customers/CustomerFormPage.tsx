@@ -124,6 +124,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   private readonly visit = submitOnce(async () => {
     const request = this.request();
     if (!request || !areVisitsOpen((await getClueVisitStatus()).kp_visit_is_on)) return;
+    if (!this.props.navigation.isFocused()) return;
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,
       params: JSON.stringify(request),

@@ -34,6 +34,7 @@ export default class LeaderPage extends PageBase<Params> {
       return;
     }
     await store.storeLeader();
+    if (!this.props.navigation.isFocused()) return;
     const { isFromEdit } = this.params ?? {};
     this.goPage('AddEditCommunity', { opening: key, itemInfo: store.clue, isFromEdit });
   };

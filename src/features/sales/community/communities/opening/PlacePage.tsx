@@ -25,6 +25,7 @@ export default class PlacePage extends PageBase<Params> {
   private readonly goOn = async () => {
     const { store, key } = this.opening;
     await store.storePlace();
+    if (!this.props.navigation.isFocused()) return;
     this.goPage('MsgConfirm', { opening: key, itemInfo: store.clue });
   };
 
