@@ -119,6 +119,22 @@ test('who leaves a visit to see whether it has arrived finds it again once', asy
   expect(await keptForm('merchant 800103').read()).toBeUndefined();
 });
 
+test('who leaves a visit that is on its way is asked nothing, and finds it again when it is refused', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  open('ViewPage404');
+  await expect.element(phone.getByText('页面加载错误')).toBeVisible();
+  const { store, release } = merchantVisits.take(800108);
+  onTestFinished(release);
+  store.setImages(['door']);
+  store.chooseContact({ contact_id: 1, name: '采购小周', phone: '13900039999' }, 0);
+  gateway.next({ path: 'saveVisitReach', ...refusal });
+  const sending = store.saveVisitReach({ comp_name: '', point: {} });
+  expect(store.wouldBeLost).toBe(false);
+  store.leave();
+  await expect(sending).rejects.toBeDefined();
+  expect([store.isVisiting, store.formData.contact_name]).toEqual([true, '采购小周']);
+});
+
 test('a reminder to visit takes the open form over whatever lies above it, which stays', async () => {
   const { phone, gateway, open, sent } = await salesPhone();
   const reminder = { page: 'ViewVisitHome', params: { companyId: 800108 } };

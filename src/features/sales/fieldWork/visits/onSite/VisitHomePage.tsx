@@ -183,7 +183,10 @@ export default class VisitHomePage extends PageBase<Params, State> {
 
   private readonly submit = submitOnce(async () => {
     if (!(await this.place.hasEndedWell()) || (await this.leaveToSteps())) return;
-    if (await this.hasOpenTasks()) {
+    const hasOpenTasks = await this.hasOpenTasks();
+    // Whoever has left meanwhile has given the form up, or folded it away.
+    if (!this.props.navigation.isOpen()) return;
+    if (hasOpenTasks) {
       nativeBridge.alert({ msg: '该商户存在任务未完成！' });
       return;
     }
@@ -195,7 +198,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
     // The visit is stored: whatever fails from here on, nobody may send its form again.
     this.addParams({ isStored: true });
     const { merchant, tasks, isPublic, clickVirtual: report } = this;
-    const followed = { merchant, tasks: isPublic ? undefined : tasks, report };
+    const page = this.props.navigation;
+    const followed = { merchant, tasks: isPublic ? undefined : tasks, report, page };
     const wantsTipOff = await afterVisit(saved, followed).catch(reportFault);
     if (wantsTipOff) this.clickTrace(clicks.revelation);
     this.visit.formDataInit();

@@ -1,5 +1,5 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
-import type { Id } from '#/platform/navigation';
+import type { Id, PageNavigation } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
@@ -34,14 +34,20 @@ interface Followed {
   /** Those with the merchant; there are none with one who is nobody's. */
   tasks?: MerchantTasks;
   report: AnyPage['clickVirtual'];
+  page: Pick<PageNavigation, 'isFocused'>;
 }
 
 /** Does what follows a stored visit. Tells whether the salesperson wants to tip off about the merchant. */
-export async function afterVisit({ id, is_disclose }: StoredVisit, { merchant, tasks, report }: Followed) {
+export async function afterVisit(
+  { id, is_disclose }: StoredVisit,
+  { merchant, tasks, report, page }: Followed,
+) {
   merchant.visitList.reload();
   const hasDoneTasks = tasks ? await completeTasks(tasks, id) : false;
   if (!tasks || hasDoneTasks)
     await nativeBridge.showToast(hasDoneTasks ? '任务完成成功' : '提交成功', 'success');
+  // On another page nothing would say whom the questions are about.
+  if (!page.isFocused()) return false;
   if (await askAfterVisit(merchant.companyId, report)) await nativeBridge.showToast('提交成功', 'success');
   if (!tasks || hasDoneTasks || !isYes(is_disclose)) return false;
   return confirm('提交成功', { title: '', yes: '我要爆料' });

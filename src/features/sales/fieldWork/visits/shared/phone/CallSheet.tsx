@@ -55,21 +55,31 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
   const { status, reasons = [], comment = '' } = report;
   const height = useRef(new Animated.Value(status === CallStatus.connected ? full : LOW)).current;
   const [doubt] = useState(() => new Doubt());
+  const isOnItsWay = useRef(false);
 
   const write = (change: Partial<CallReport>) => {
     setReport(written => ({ ...written, ...change }));
     call.note(change);
   };
 
-  // Who leaves to see whether it has arrived is asked again when he is back.
+  // Who leaves before it has surely arrived is asked again when he is back.
   leave.current = () =>
-    doubt.isOpen ? onClose() : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
+    isOnItsWay.current || doubt.isOpen
+      ? onClose()
+      : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
 
   // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
   const send = useRef<() => Promise<unknown>>(async () => {});
   const [submitCall] = useState(() => submitOnce(() => send.current()));
   const submit = (written: CallReport) => {
-    send.current = () => doubt.about(() => onSubmit(written));
+    send.current = () => {
+      isOnItsWay.current = true;
+      return doubt
+        .about(() => onSubmit(written))
+        .finally(() => {
+          isOnItsWay.current = false;
+        });
+    };
     submitCall();
   };
 
