@@ -47,8 +47,9 @@ export default class DeliverTaskPage extends PageBase<Params> {
       offerAdditionalTask(refusal, request);
       return;
     }
-    this.list.reload();
     this.serverJumpTo(next);
+    // Until it is here, the button still means the merchant who has his goods.
+    await this.list.reload();
   });
 
   private readonly onButtonPress = (button: ServerButton) => {
