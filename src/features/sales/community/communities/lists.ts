@@ -44,10 +44,10 @@ export const listMenus: readonly ListMenu[] = [
 export const communityList = () =>
   filteredList<Community>(communitySearch, getCommunityFilter, ({ community_id }) => community_id);
 
-const idOf = ({ kp_id, poi_id }: Clue) => `${kp_id}-${poi_id}`;
+export const clueId = ({ kp_id, poi_id }: Clue) => `${kp_id}-${poi_id}`;
 
 /** Places for communities, with those who could lead them. */
-export const clueList = () => filteredList<Clue>(searchClueRel, getClueFilter, idOf);
+export const clueList = () => filteredList<Clue>(searchClueRel, getClueFilter, clueId);
 
 /** Those that can still be submitted: new ones, and those that were refused. */
 const OPEN = [0, 3];
@@ -56,7 +56,7 @@ export const openClueList = () =>
   new PagedList<Clue>({
     pageSize: 20,
     end: 'empty page',
-    idOf,
+    idOf: clueId,
     load: async ({ offset, pageSize: limit, isAsked }) => {
       const query = { limit, offset, point: await pointOf(isAsked), filter: { poi_status: OPEN } };
       return (await searchClueRel(query)).rows;
@@ -70,7 +70,7 @@ const halfClueList = (
   new PagedList<Clue>({
     pageSize,
     end: 'empty page',
-    idOf,
+    idOf: clueId,
     load: async ({ offset, pageSize: limit, isAsked }) => (await search({ limit, offset }, isAsked)).row,
   });
 

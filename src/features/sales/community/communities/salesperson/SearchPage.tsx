@@ -1,7 +1,7 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage as SearchFrame } from '#/features/sales/blocks/search/SearchPage';
 import { PageBase } from '#/shell/sales/PageBase';
-import { findClues, findCommunities } from '../lists';
+import { clueId, findClues, findCommunities } from '../lists';
 import { ClueCard } from '../shared/ClueCard';
 import { CommunityCard } from '../shared/CommunityCard';
 import type { Clue, Community } from '../shared/records';
@@ -17,6 +17,7 @@ type Kind = (typeof kinds)[number];
 export default class SearchPage extends PageBase {
   private readonly search = new KeywordSearch<Community & Clue, Kind>({
     scope: kinds[0],
+    idOf: row => row.community_id ?? clueId(row),
     emptyToast: '搜索关键词不能为空',
     end: 'first answer',
     load: ({ isAsked }, { keyword, scope }) =>
