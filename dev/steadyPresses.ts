@@ -63,3 +63,12 @@ host.dialogs.toast = async options => {
   await reported;
   return toast(JSON.stringify({ ...JSON.parse(options), duration: 20 }));
 };
+
+// Nor does a test need time to read a dialog.
+for (const kind of ['alert', 'sheet'] as const) {
+  const show = host.dialogs[kind];
+  host.dialogs[kind] = options => {
+    forgetPresses();
+    return show(options);
+  };
+}

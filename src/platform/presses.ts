@@ -27,6 +27,8 @@ const FINAL_SEEN_MS = 1500;
 const AGAIN_MS = 850;
 /** Within so much time, the second press of a double press follows the first. */
 const DOUBLE_MS = 450;
+/** So long after a press another one may follow it, or have begun while the app couldn't hear it. */
+const PRESSING_ON_MS = 1000;
 const REACH = 44;
 
 /** The arrow in the title bar stands there on every page, and whoever presses it again means to leave that one too. */
@@ -93,6 +95,7 @@ export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'no
 export function forgetPresses() {
   last = none;
   changed = { at: never, seenFrom: never };
+  waitedUntil = never;
 }
 
 /** A press has ended a dialog of the host, and the page shows again. */
@@ -118,8 +121,15 @@ function change(seenMs: number) {
  */
 export const screenChanged = () => change(SEEN_MS);
 
-/** The loading indicator has gone. */
-export const waitOver = () => change(WAITED_SEEN_MS);
+/** When the loading indicator last went: it takes presses that the app never hears of. */
+let waitedUntil = never;
+export function waitOver() {
+  change(WAITED_SEEN_MS);
+  waitedUntil = changed.at;
+}
+
+/** Whether somebody may be pressing on what has just come up. */
+export const isPressingOn = () => performance.now() - Math.max(last.at, waitedUntil) < PRESSING_ON_MS;
 
 /** How many answers there were that the user has waited for. */
 let answers = 0;

@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import { forgetPresses, takesPress } from '#/platform/presses';
 import { alertOnce, inTurn, showToast } from './hostDialogs';
 
 test('whoever waits for a toast goes on once it has gone, and at once when it is not shown', async () => {
@@ -51,11 +52,40 @@ test('an alert gives the pressed key, and nothing when it is dismissed, fails or
   expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
 });
 
+test('what a further press has met unread comes again', async () => {
+  vi.useFakeTimers();
+  forgetPresses();
+  const show = vi.spyOn(host.dialogs, 'alert');
+  onTestFinished(() => {
+    vi.useRealTimers();
+    show.mockRestore();
+    forgetPresses();
+  });
+  const answerAfter = (time: number, key: string) =>
+    show.mockImplementationOnce(() => new Promise(resolve => setTimeout(resolve, time, { key })));
+  const asked = async () => {
+    const answer = alertOnce({ msg: '可能已提交成功' });
+    await vi.advanceTimersByTimeAsync(2000);
+    return answer;
+  };
+  answerAfter(100, 'confirm');
+  expect(await asked()).toBe('confirm');
+  await vi.advanceTimersByTimeAsync(2000);
+  takesPress({ pageX: 200, pageY: 300 });
+  answerAfter(100, 'confirm');
+  answerAfter(800, 'cancel');
+  expect(await asked()).toBe('cancel');
+});
+
 test('what nobody may miss waits for the open alert, is said once, and tells whether its button was pressed', async () => {
   const answers: ((key: string) => void)[] = [];
   const show = vi
     .spyOn(host.dialogs, 'alert')
-    .mockImplementation(() => new Promise(resolve => answers.push(key => resolve({ key }))));
+    .mockImplementation(() => {
+      // Nobody presses on.
+      forgetPresses();
+      return new Promise(resolve => answers.push(key => resolve({ key })));
+    });
   onTestFinished(() => show.mockRestore());
   const heldForUser = <Value>(create: () => Value) => {
     const value = create();

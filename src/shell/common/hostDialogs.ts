@@ -1,7 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
-import { pressedDialog, secondPressOver, waitOver } from '#/platform/presses';
+import { isPressingOn, pressedDialog, secondPressOver, waitOver } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 import type { UserWork } from './userWork';
@@ -52,37 +52,35 @@ function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, te
   return { ...defaults, ...dict, ...(isEmpty(text) ? {} : { [field]: text }) };
 }
 
-const show = (dialog: 'alert' | 'sheet', options: object): Promise<DialogAnswer | undefined> =>
-  secondPressOver()
-    .then(() => host.dialogs[dialog](JSON.stringify(options)))
-    .catch(failure => {
-      console.error(failure);
-      return undefined;
-    });
-
-/** Nobody has seen a sheet that goes sooner: a further press of who has asked for it has met the page beside it. */
-const SHEET_SEEN_MS = 400;
-/** A host that can't show it also answers at once. */
-const SHEET_TRIES = 3;
-
-async function showSheet(options: object) {
-  for (let left = SHEET_TRIES; left > 0; left--) {
-    await secondPressOver();
-    const shownAt = performance.now();
-    const answer = await show('sheet', options);
-    if (answer?.key || performance.now() - shownAt >= SHEET_SEEN_MS) return answer;
-  }
-  return undefined;
-}
+/** What goes sooner, nobody has read. */
+const READ_MS = 500;
+/** A host that can't show a dialog also answers at once. */
+const TRIES = 3;
 
 /**
  * Gives the pressed button's key, or nothing when the dialog was dismissed. A host that fails to show it counts as one
- * that dismissed it, so that nothing waits for ever.
+ * that dismissed it, so that nothing waits for ever. What a further press has met unread comes again.
  */
 async function ask(dialog: 'alert' | 'sheet', options: object) {
-  const answer = await (dialog === 'sheet' ? showSheet(options) : show(dialog, options));
-  pressedDialog();
-  return answer?.key || undefined;
+  for (let count = 1; ; count++) {
+    await secondPressOver();
+    const shownAt = performance.now();
+    const answering = showOnce(dialog, options);
+    const mayPressOn = isPressingOn();
+    const answer = await answering;
+    pressedDialog();
+    const isRead = !mayPressOn || performance.now() - shownAt >= READ_MS;
+    if (isRead || count === TRIES) return answer?.key || undefined;
+  }
+}
+
+async function showOnce(dialog: 'alert' | 'sheet', options: object): Promise<DialogAnswer | undefined> {
+  try {
+    return await host.dialogs[dialog](JSON.stringify(options));
+  } catch (failure) {
+    console.error(failure);
+    return undefined;
+  }
 }
 
 function ShowAlert(options: AlertOptions) {

@@ -25,11 +25,12 @@ export const shellOperations = {
 export const teamDeliveryOperations = {
   getTotalDriverDeliveryInfo: operation<DeliveryInfo, TeamQuery>(
     `${V2_API}/monitorTeamService/monitorTeamService/getTotalDriverDeliveryInfo`,
+    { loading: false },
   ),
   getDriverTaskbillInfo: operation<
     { itemList?: MonitorTaskbillCard[] },
     TeamQuery & { taskbillStatus: number }
-  >(`${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`),
+  >(`${V2_API}/monitorTeamService/monitorTeamService/getDriverTaskbillInfo`, { loading: false }),
   getCustomerInfoByTaskbillNo: operation<TaskbillMerchant[], { taskbillNo?: Id; status: 1 | 2 }>(
     `${V2_API}/monitorTeamService/monitorTeamService/getCustomerInfoByTaskbillNo`,
   ),
