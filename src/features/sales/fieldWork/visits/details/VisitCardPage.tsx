@@ -55,7 +55,7 @@ export default class VisitCardPage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
   private readonly visitId = this.getParam('visitId');
   private readonly isPoi = Boolean(this.getParam('isPoi'));
-  private readonly checks = visitChecks.of(this, this.visitId);
+  private readonly checks = visitChecks(this.visitId);
 
   override componentDidMount() {
     const { saleId } = this.params ?? {};

@@ -40,7 +40,7 @@ export default class VisitDetailPage extends PageBase<Params> {
   private readonly isToolVisit = Boolean(this.getParam('isToolVisit'));
   private readonly showStore = !this.isPoi && this.getParam('type') === 'SALER';
   private readonly merchant = merchantOf(this, this.companyId);
-  private readonly checks = visitChecks.of(this, this.visitId);
+  private readonly checks = visitChecks(this.visitId);
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};

@@ -50,7 +50,7 @@ export default class VisitRowsPage extends PageBase<Params> {
   private readonly isTelVisit = Boolean(this.getParam('isTelVisit'));
   private readonly isOfSaler = this.getParam('type') === 'SALER';
   private readonly hasTasks = !this.isTelVisit && this.getParam('type') === 'STORE';
-  private readonly checks = visitChecks.of(this, this.visitId);
+  private readonly checks = visitChecks(this.visitId);
 
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};

@@ -18,7 +18,6 @@ import { placeFields } from '../shared/form/position';
 import { loadVisit } from '../shared/loadVisit';
 import type { VisitRecord } from '../shared/records';
 import type { VisitLocation } from '../shared/VisitForm';
-import { visitChecks } from '../shared/visitChecks';
 import { CheckPhotos } from './CheckPhotos';
 import { ChoicePills } from './ChoicePills';
 import { locateManager } from './locateManager';
@@ -50,7 +49,6 @@ export default class CheckFormPage extends PageBase<Params, State> {
   private readonly visitId = this.getParam('visitId');
   private readonly visit = new Answer(async () => (await loadVisit(this.visitId)).visitDetail ?? {});
   private readonly menu = new Answer(() => getCheckMenu(), true);
-  private readonly checks = visitChecks.of(this, this.visitId);
 
   override componentDidMount() {
     this.checkParams(['visitId'], () => {
@@ -76,7 +74,6 @@ export default class CheckFormPage extends PageBase<Params, State> {
       check_images: images,
       ...placeFields(location),
     });
-    await this.checks.reload();
     this.finishPage();
   };
 
