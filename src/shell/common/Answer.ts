@@ -109,7 +109,7 @@ export class Answer<Value, Choice = undefined> {
 
   /** Asks the same again for a user who hasn't wished it, so without a loading indicator. */
   renew = () => {
-    if (this.latest && !this.isLoading && !this.isSettled) loading.quietly(this.reload);
+    if (this.latest && !this.isLoading && !this.isSettled) loading.quietly(this.reload, this.hasFailed);
   };
 
   /** After a new sign-in, asks for what the old session was refused. */

@@ -221,7 +221,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
         const before = extent === 'next' ? this.held : anew;
         const request = { ...this.pages.requestAfter(before, reach), isAsked };
         const ask = () => this.options.load(request, before.choice);
-        const answer = await (isQuiet ? loading.quietly(ask) : ask());
+        const answer = await (isQuiet ? loading.quietly(ask, this.hasFailed) : ask());
         if (this.running !== run) return;
         // Meanwhile the user may have typed something in the rows.
         anew = this.pages.joined(extent === 'next' ? this.held : anew, request, answer);

@@ -79,13 +79,11 @@ test('what a further press has met unread comes again', async () => {
 
 test('what nobody may miss waits for the open alert, is said once, and tells whether its button was pressed', async () => {
   const answers: ((key: string) => void)[] = [];
-  const show = vi
-    .spyOn(host.dialogs, 'alert')
-    .mockImplementation(() => {
-      // Nobody presses on.
-      forgetPresses();
-      return new Promise(resolve => answers.push(key => resolve({ key })));
-    });
+  const show = vi.spyOn(host.dialogs, 'alert').mockImplementation(() => {
+    // Nobody presses on.
+    forgetPresses();
+    return new Promise(resolve => answers.push(key => resolve({ key })));
+  });
   onTestFinished(() => show.mockRestore());
   const heldForUser = <Value>(create: () => Value) => {
     const value = create();

@@ -5,8 +5,8 @@ test('what loads unasked is quiet to its end, and leaves the indicator to what a
   vi.useFakeTimers();
   const isAwaited: Record<string, boolean> = {};
   const request = (name: string) =>
-    loading.request(async asked => {
-      isAwaited[name] = asked;
+    loading.request(async quietLoad => {
+      isAwaited[name] = !quietLoad;
       await new Promise(resolve => setTimeout(resolve, 100));
     });
   const load = loading.quietly(async () => {

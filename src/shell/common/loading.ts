@@ -5,11 +5,17 @@ import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 const PATIENCE_MS = 300;
 
 let open = 0;
+interface QuietLoad {
+  requests: number;
+  /** Whether the user has been told already why it fails. */
+  wasTold: boolean;
+}
+
 /**
  * What loads without the user having asked for it. It may await other things before its requests, and those don't tell
  * who sends them: a request belongs to the latest load that isn't waiting for an answer already.
  */
-const quiet = new Set<{ requests: number }>();
+const quiet = new Set<QuietLoad>();
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /**
@@ -45,9 +51,12 @@ export const loading = {
       loading.remove();
     }
   },
-  /** Loads something that the user doesn't wait for: its requests do without the indicator. */
-  async quietly<Answer>(load: () => Promise<Answer>) {
-    const own = { requests: 0 };
+  /**
+   * Loads something that the user doesn't wait for: its requests do without the indicator and, where it has failed before,
+   * without another word of it.
+   */
+  async quietly<Answer>(load: () => Promise<Answer>, wasTold = false) {
+    const own = { requests: 0, wasTold };
     quiet.add(own);
     try {
       return await load();
@@ -55,16 +64,16 @@ export const loading = {
       quiet.delete(own);
     }
   },
-  /** Sends a request, and tells it whether the user waits for its answer. */
-  async request<Answer>(send: (isAwaited: boolean) => Promise<Answer>) {
+  /** Sends a request, and tells it what quiet load it belongs to, if the user doesn't wait for its answer. */
+  async request<Answer>(send: (quietLoad?: QuietLoad) => Promise<Answer>) {
     const load = [...quiet].reverse().find(({ requests }) => requests <= 0);
-    if (!load) return send(true).finally(answerCame);
+    if (!load) return send().finally(answerCame);
     // What it asks in the same breath is its own as well.
     setTimeout(() => {
       load.requests += 1;
     });
     try {
-      return await send(false);
+      return await send(load);
     } finally {
       load.requests -= 1;
     }

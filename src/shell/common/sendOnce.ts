@@ -24,30 +24,36 @@ export class Unanswered extends Error {
   }
 }
 
-/** For a form that keeps itself: whether its last sending got no answer. Who then leaves it gives nothing up. */
+/**
+ * For a form that keeps itself: whether nobody knows what has become of its last sending, since that is on its way or got no
+ * answer. Who then leaves the form gives nothing up.
+ */
 export class Doubt {
-  private readonly state = observable.box(false);
+  private readonly sending = observable.box<'on its way' | 'unanswered'>();
 
   get isOpen() {
-    return this.state.get();
+    return this.sending.get() !== undefined;
   }
 
+  /** The user has looked whether it has arrived. */
   end() {
-    this.note(false);
+    if (this.sending.get() === 'unanswered') this.note(undefined);
   }
 
   async about<Answer>(send: () => Promise<Answer>) {
-    this.end();
+    this.note('on its way');
     try {
-      return await send();
+      const answer = await send();
+      this.note(undefined);
+      return answer;
     } catch (failure) {
-      this.note(failure instanceof Unanswered);
+      this.note(failure instanceof Unanswered ? 'unanswered' : undefined);
       throw failure;
     }
   }
 
-  private note(isOpen: boolean) {
-    runInAction(() => this.state.set(isOpen));
+  private note(sending: 'on its way' | 'unanswered' | undefined) {
+    runInAction(() => this.sending.set(sending));
   }
 }
 

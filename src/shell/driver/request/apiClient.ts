@@ -78,8 +78,8 @@ function call(name: string, operation: Operation): ApiFunction {
   const { once, accepts, undoes } = operation;
   if (!once)
     return (params, options, override) =>
-      loading.request(isAwaited =>
-        send(operation, params, isAwaited ? options : { ...options, showLoading: false }, override),
+      loading.request(quietLoad =>
+        send(operation, params, quietLoad ? { ...options, showLoading: false } : options, override),
       );
   return (params, options, override) =>
     sendOnce({

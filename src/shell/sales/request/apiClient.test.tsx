@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
+import { Answer } from '#/shell/common/Answer';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -51,6 +52,21 @@ test.each([
   await expect(ask()).rejects.toEqual(typeof failure === 'string' ? failure : { ...failure, logged: true });
   expect(dialogText()).toBe(text);
   expect(shared.showLoading).toBe(false);
+});
+
+test('who comes back to what was refused isn’t told why again, but who asks for it is', async () => {
+  const { gateway } = await signedIn();
+  gateway.next({ path: 'getUserConfig', answer: { ret: 0, error: { msg: '商户不存在' } }, times: 3 });
+  const answer = new Answer(() => ask());
+  await answer.refresh();
+  await vi.waitFor(() => expect(dialogText()).toBe('商户不存在'));
+  hostSimulator.answerDialog('confirm');
+  await vi.waitFor(() => expect(shared.showAlert).toBe(false));
+  answer.renew();
+  await answer.ended;
+  expect(hostSimulator.state().dialogs).toEqual([]);
+  await answer.refresh();
+  await vi.waitFor(() => expect(dialogText()).toBe('商户不存在'));
 });
 
 test('codes that the caller shows himself raise no alert', async () => {

@@ -102,8 +102,13 @@ function call(name: string, operation: SalesOperation): ApiFunction {
           send: () => sendFor(params, options),
           alert: nativeBridge.alertInTurn,
         })
-      : loading.request(isAwaited =>
-          sendFor(params, isAwaited ? options : { ...options, showLoading: false }),
+      : loading.request(quietLoad =>
+          sendFor(
+            params,
+            quietLoad
+              ? { ...options, showLoading: false, isSilent: options.isSilent || quietLoad.wasTold }
+              : options,
+          ),
         );
 }
 

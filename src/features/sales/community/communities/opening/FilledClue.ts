@@ -13,8 +13,7 @@ export class FilledClue {
   private begun?: Filled;
   private progress = filledWith({});
   private readonly draft;
-  private isOnItsWay = false;
-  /** Its last sending got no answer. */
+  /** Of its last sending: who has left its pages meanwhile finds it again. */
   private readonly doubt = new Doubt();
   /** Colleagues change it as well: its pages keep it fresh. */
   readonly stored = new Answer(() => this.catchUp());
@@ -38,13 +37,9 @@ export class FilledClue {
   get typed() {
     return typedOf(this.progress);
   }
-  /** What is on its way or may have arrived outlives its pages: who has left them finds it again. */
-  private get isSent() {
-    return this.isOnItsWay || this.doubt.isOpen;
-  }
   /** Whether something would be lost with its pages. */
   get wouldBeLost() {
-    return this.typed !== undefined && !this.isSent;
+    return this.typed !== undefined && !this.doubt.isOpen;
   }
   /** Under review it stays as it is. */
   get isClosed() {
@@ -110,31 +105,19 @@ export class FilledClue {
     this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name }, place });
   }
 
-  private noteOnItsWay(isOnItsWay: boolean) {
-    this.isOnItsWay = isOnItsWay;
-  }
-  private async send<Id>(store: () => Promise<Id>) {
-    this.noteOnItsWay(true);
-    try {
-      return await this.doubt.about(store);
-    } finally {
-      this.noteOnItsWay(false);
-    }
-  }
-
   async storeLeader() {
     const { leader } = this;
-    const kp_id = await this.send(() => saveLeader(leader, this.clue.kp_id));
+    const kp_id = await this.doubt.about(() => saveLeader(leader, this.clue.kp_id));
     this.change({ clue: { ...this.clue, ...leader, kp_id } });
   }
   async storePlace() {
     const { place } = this;
-    const poi_id = await this.send(() => savePlace(place, this.clue));
+    const poi_id = await this.doubt.about(() => savePlace(place, this.clue));
     this.change({ clue: { ...this.clue, ...place, location: place.target_location, poi_id } });
   }
 
   /** Its pages are left. */
   end() {
-    if (this.begun && !this.isSent) this.progress = this.begun;
+    if (this.begun && !this.doubt.isOpen) this.progress = this.begun;
   }
 }

@@ -58,8 +58,7 @@ export class VisitStore {
   readonly restored: Promise<void>;
   /** The app or the session ended before it was stored. */
   private isLeftBehind = false;
-  private isOnItsWay = false;
-  /** Its last sending got no answer, and the salesperson hasn't left it since to see whether it has arrived. */
+  /** Of its last sending, until the salesperson has looked whether it has arrived. */
   private readonly doubt = new Doubt();
   /** Closes the page that shows the form. */
   private closePage: (() => void) | undefined;
@@ -86,14 +85,9 @@ export class VisitStore {
     this.isLeftBehind = true;
   }
 
-  /** What is on its way, or may have arrived, is given up by nobody who leaves: it may be refused. */
-  private get isSent() {
-    return this.isOnItsWay || this.doubt.isOpen;
-  }
-
   /** Whether something would be lost if the form was left now. */
   get wouldBeLost() {
-    return hasInput(this.formData) && !this.isSent;
+    return hasInput(this.formData) && !this.doubt.isOpen;
   }
 
   /** Whether the form waits to be gone on with: it was folded away, or was left behind by an earlier run. */
@@ -118,7 +112,7 @@ export class VisitStore {
 
   /** The salesperson leaves the form. Who goes to see whether it has arrived finds it again. */
   leave() {
-    if (this.isSent) this.changeVisitingStatus(true);
+    if (this.doubt.isOpen) this.changeVisitingStatus(true);
     else this.formDataInit();
   }
 
@@ -226,19 +220,6 @@ export class VisitStore {
     return true;
   }
 
-  private noteOnItsWay(isOnItsWay: boolean) {
-    this.isOnItsWay = isOnItsWay;
-  }
-
-  private async send<Given>(ask: () => Promise<Given>) {
-    this.noteOnItsWay(true);
-    try {
-      return await this.doubt.about(ask);
-    } finally {
-      this.noteOnItsWay(false);
-    }
-  }
-
   private bodyWith(fields: SubmittedFields) {
     return { ...this.formData, comp_id: this.companyId, is_poi: this.isPoi ? 1 : 0, ...fields };
   }
@@ -247,7 +228,7 @@ export class VisitStore {
   async handleSubmit(fields: SubmittedFields) {
     const missing = missingInput(this.formData, this);
     if (missing) return refuse(missing);
-    const answer = await this.send(() => calls.saveVisitRecord(this.bodyWith(fields)));
+    const answer = await this.doubt.about(() => calls.saveVisitRecord(this.bodyWith(fields)));
     // Questions may follow: should the phone end the app there, the next visit must not begin with this one.
     this.kept.keep(undefined);
     return answer;
@@ -260,7 +241,7 @@ export class VisitStore {
       refuse(missing);
       return false;
     }
-    await this.send(() => calls.saveVisitReach(this.bodyWith(fields)));
+    await this.doubt.about(() => calls.saveVisitReach(this.bodyWith(fields)));
     return true;
   }
 

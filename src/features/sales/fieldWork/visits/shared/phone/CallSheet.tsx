@@ -55,7 +55,6 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
   const { status, reasons = [], comment = '' } = report;
   const height = useRef(new Animated.Value(status === CallStatus.connected ? full : LOW)).current;
   const [doubt] = useState(() => new Doubt());
-  const isOnItsWay = useRef(false);
 
   const write = (change: Partial<CallReport>) => {
     setReport(written => ({ ...written, ...change }));
@@ -64,22 +63,13 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
 
   // Who leaves before it has surely arrived is asked again when he is back.
   leave.current = () =>
-    isOnItsWay.current || doubt.isOpen
-      ? onClose()
-      : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
+    doubt.isOpen ? onClose() : void leaveInput(!isEmpty(reasons) || !isEmpty(comment), call.forget);
 
   // Whatever is changed here, it remains the same call: after a missing answer it isn't sent again unasked.
   const send = useRef<() => Promise<unknown>>(async () => {});
   const [submitCall] = useState(() => submitOnce(() => send.current()));
   const submit = (written: CallReport) => {
-    send.current = () => {
-      isOnItsWay.current = true;
-      return doubt
-        .about(() => onSubmit(written))
-        .finally(() => {
-          isOnItsWay.current = false;
-        });
-    };
+    send.current = () => doubt.about(() => onSubmit(written));
     submitCall();
   };
 
