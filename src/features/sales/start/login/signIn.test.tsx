@@ -149,6 +149,8 @@ test('a locked account leads to the help, a wrong captcha to another one', async
   await phone.getByText('登录', { exact: true }).click();
   await expect.element(phone.getByPlaceholder('请输入验证码')).toHaveValue('');
   expect(sent('GetValidateCode')).toHaveLength(2);
+  await vi.waitFor(() => expect(hostSimulator.state().dialogs).toHaveLength(1));
+  hostSimulator.answerDialog('');
 
   // It takes the focus, but not from who is typing.
   const code = phone.getByPlaceholder('请输入验证码');
