@@ -7,6 +7,7 @@ import {
   screenChanged,
   takesPress,
   titleBar,
+  touched,
   type Weight,
   waitOver,
 } from './presses';
@@ -62,6 +63,10 @@ const impatient = [
   { every: 300, times: 8 },
   { every: 450, times: 5 },
   { every: 500, times: 5 },
+  { every: 550, times: 5 },
+  { every: 600, times: 5 },
+  { every: 650, times: 5 },
+  { every: 700, times: 5 },
 ].flatMap(presses =>
   [200, 350, 450, 600, 700, 900, 1200, 1500].map(answer => ({ ...presses, answer, counts: 1 })),
 );
@@ -110,6 +115,20 @@ test.for([
   expect(press(drawnAt, 330)).toBe(counts);
   // Elsewhere a finger means what it presses.
   expect(press(drawnAt, 390)).toBe(true);
+});
+
+test('who presses on while the page is empty hasn’t looked at what comes up there', async () => {
+  press();
+  for (let count = 0; count < 3; count++) {
+    await vi.advanceTimersByTimeAsync(600);
+    touched({ pageX: 200, pageY: 300, timestamp: performance.now() + 5000 });
+  }
+  await vi.advanceTimersByTimeAsync(100);
+  const drawnAt = performance.now();
+  await vi.advanceTimersByTimeAsync(500);
+  expect(press(drawnAt)).toBe(false);
+  await vi.advanceTimersByTimeAsync(900);
+  expect(press(drawnAt)).toBe(true);
 });
 
 test('the second press on a dialog does nothing on the page below, wherever its button was', async () => {

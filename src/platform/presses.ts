@@ -22,6 +22,8 @@ export type Weight = 'light' | 'normal' | 'final';
 const SEEN_MS = 350;
 /** The same after the loading indicator: who presses again while it is there isn't heard, and may still be pressing on. */
 const WAITED_SEEN_MS = 500;
+/** Who has sent something, and wasn't heard for so long, may have pressed ever since. */
+const UNHEARD_MS = 550;
 const FINAL_SEEN_MS = 1500;
 /** Who presses again within so much time hasn't looked in between. */
 const AGAIN_MS = 850;
@@ -84,11 +86,20 @@ export function beforePresses(listener: () => void) {
 /** For a control that was pressed: tells whether it may do what it is there for. `drawnAt` is since when it stands there. */
 export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'normal') {
   for (const listener of [...listeners]) listener();
-  const isIgnored = isTooSoon(finger, drawnAt, weight);
+  note(finger, isTooSoon(finger, drawnAt, weight));
+  return !last.isIgnored;
+}
+
+function note(finger: Finger, isIgnored: boolean) {
   const { pageX, pageY } = finger;
   // The framework may use its event for something else later.
   last = { at: performance.now(), finger: { pageX, pageY, timestamp: timeOf(finger) }, isIgnored };
-  return !isIgnored;
+}
+
+/** Hears of touches that no control has taken: who presses on while a page is empty hasn't looked in between either. */
+export function touched(finger: Finger) {
+  const isPress = timeOf(finger) === last.finger?.timestamp;
+  if (!isPress) note(finger, isTooSoon(finger, never, 'normal'));
 }
 
 /** Begins anew, as when the app starts. */
@@ -96,6 +107,7 @@ export function forgetPresses() {
   last = none;
   changed = { at: never, seenFrom: never };
   waitedUntil = never;
+  sentAt = never;
 }
 
 /** A press has ended a dialog of the host, and the page shows again. */
@@ -123,8 +135,16 @@ export const screenChanged = () => change(SEEN_MS);
 
 /** When the loading indicator last went: it takes presses that the app never hears of. */
 let waitedUntil = never;
+/** When what a press has sent was last done. */
+let sentAt = never;
+
+function waited(seenMs: number) {
+  const mayPressOn = sentAt >= last.at && performance.now() - last.at > UNHEARD_MS;
+  change(mayPressOn ? AGAIN_MS : seenMs);
+}
+
 export function waitOver() {
-  change(WAITED_SEEN_MS);
+  waited(WAITED_SEEN_MS);
   waitedUntil = changed.at;
 }
 
@@ -143,6 +163,9 @@ export async function altering<Result>(work: () => Promise<Result>) {
   try {
     return await work();
   } finally {
-    if (answers > before) screenChanged();
+    if (answers > before) {
+      sentAt = performance.now();
+      waited(SEEN_MS);
+    }
   }
 }

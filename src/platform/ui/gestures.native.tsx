@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { Keyboard, TextInput } from 'react-native';
 import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
 import { passingPresses } from '../phoneFramework/lists';
+import { touched } from '../presses';
 
 const isTyping = () => TextInput.State.currentlyFocusedInput() !== null;
 
@@ -11,6 +12,8 @@ export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>
     {...props}
     onStartShouldSetResponder={isTyping}
     onResponderRelease={() => Keyboard.dismiss()}
+    // Controls have heard of theirs by then.
+    onTouchEnd={({ nativeEvent }) => touched(nativeEvent)}
   />
 );
 export const GestureScrollView = passingPresses(ScrollView);

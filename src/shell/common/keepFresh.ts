@@ -33,9 +33,9 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
     if (!hasEnded && isShown()) loaded.renew();
   };
   const renew = async () => {
-    loaded.renew();
     // Who leaves while something is being sent comes back before the service has stored it.
-    if (await allSent()) renewAfterLoad();
+    await allSent();
+    if (!hasEnded && isShown()) loaded.renew();
   };
   const stops = [
     () => answers?.delete(loaded),
