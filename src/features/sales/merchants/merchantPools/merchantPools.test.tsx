@@ -58,7 +58,8 @@ test('in a city that looks after needs, all needs of the ticked merchants are ha
   open('ViewAssignCompanyList', { isNeed: true });
   await phone.getByRole('checkbox').first().click();
   await phone.getByText('确定分配').click();
-  await phone.getByText('赵敏').click();
+  // All of a card chooses its salesperson.
+  await phone.getByText('订单总额').first().click();
   await phone.getByText('确定分配').last().click();
   await vi.waitFor(() =>
     expect(sent('batchAssignNeed')[0]).toMatchObject({

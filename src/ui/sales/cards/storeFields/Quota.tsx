@@ -32,6 +32,7 @@ export function Quota({ value, title, status = 'normal', trendColors = salesTren
   return (
     <TouchableOpacity
       activeOpacity={1}
+      disabled={!props.onPress}
       style={[styles.box, { height: props.height ?? 46 }, tinted(props.backgroundColor), props.style]}
       onPress={props.onPress}
     >

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { SalerCard } from '#/features/sales/blocks/salespeople/SalerCard';
 import { salespeopleList } from '#/features/sales/blocks/salespeople/salespeopleList';
-import { salespersonParams } from '#/features/sales/blocks/salespeople/salespersonPages';
+import { compassParams, salespersonParams } from '#/features/sales/blocks/salespeople/salespersonPages';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -40,7 +41,13 @@ export default class FoundSalespeoplePage extends PageBase<Params, { keyword: st
           emptyText="未搜到对应结果，换个搜索条件试试"
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <SalerCard info={item} onPress={() => this.goPage('SaleDetail', salespersonParams(item))} />
+            <SalerCard
+              info={item}
+              onPress={() => this.goPage('SaleDetail', salespersonParams(item))}
+              onPressFigure={({ key }) => {
+                if (key === 'amount') nativeBridge.jumpToModule('V-IRE', 'ViewCompass', compassParams(item));
+              }}
+            />
           )}
         />
       </View>
