@@ -157,9 +157,10 @@ test('what can’t be undone waits longer where another button has just been, a 
   await vi.advanceTimersByTimeAsync(400);
   expect(pressAs('final', 600)).toBe(true);
   press();
+  screenChanged();
   await vi.advanceTimersByTimeAsync(900);
   expect(pressAs('final')).toBe(false);
-  await vi.advanceTimersByTimeAsync(900);
+  await vi.advanceTimersByTimeAsync(1600);
   expect(pressAs('final')).toBe(true);
 
   screenChanged();

@@ -24,9 +24,10 @@ const SEEN_MS = 350;
 const WAITED_SEEN_MS = 500;
 /** Who has sent something, and wasn't heard for so long, may have pressed ever since. */
 const UNHEARD_MS = 550;
-const FINAL_SEEN_MS = 1500;
 /** Who presses again within so much time hasn't looked in between. */
 const AGAIN_MS = 850;
+/** The same for "final" ones: somebody may also press on at a calm pace. */
+const FINAL_AGAIN_MS = 1500;
 /** Within so much time, the second press of a double press follows the first. */
 const DOUBLE_MS = 450;
 /** So long after a press another one may follow it, or have begun while the app couldn't hear it. */
@@ -67,12 +68,11 @@ function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
   if (last === none || !isNear(finger)) return false;
   const now = performance.now();
   const newSince = Math.max(drawnAt, changed.at);
-  if (weight === 'final' && now - newSince < FINAL_SEEN_MS) return true;
   const isNew = newSince >= last.at;
   if (isNew && now < Math.max(drawnAt + SEEN_MS, changed.seenFrom)) return true;
   if (weight === 'light' || isBackArrow(finger)) return false;
   const pause = last.finger ? timeOf(finger) - timeOf(last.finger) : now - last.at;
-  return (isNew || last.isIgnored) && pause < AGAIN_MS;
+  return (isNew || last.isIgnored) && pause < (weight === 'final' ? FINAL_AGAIN_MS : AGAIN_MS);
 }
 
 const listeners = new Set<() => void>();

@@ -1,19 +1,32 @@
 import type { ComponentProps } from 'react';
-import { Keyboard, TextInput } from 'react-native';
+import { type GestureResponderEvent, Keyboard, TextInput } from 'react-native';
 import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
 import { passingPresses } from '../phoneFramework/lists';
 import { touched } from '../presses';
 
 const isTyping = () => TextInput.State.currentlyFocusedInput() !== null;
 
+/** A finger that has moved further has scrolled or drawn something. */
+const STILL = 10;
+let begun = { pageX: 0, pageY: 0 };
+const tapListeners = {
+  onTouchStart({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+    begun = { pageX, pageY };
+  },
+  /** Controls have heard of theirs by then. */
+  onTouchEnd({ nativeEvent }: GestureResponderEvent) {
+    if (Math.hypot(nativeEvent.pageX - begun.pageX, nativeEvent.pageY - begun.pageY) < STILL)
+      touched(nativeEvent);
+  },
+};
+
 /** A press that nothing takes ends typing, as it does within lists: a grey button may only wait for that. */
 export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>) => (
   <GestureHandlerRootView
     {...props}
+    {...tapListeners}
     onStartShouldSetResponder={isTyping}
     onResponderRelease={() => Keyboard.dismiss()}
-    // Controls have heard of theirs by then.
-    onTouchEnd={({ nativeEvent }) => touched(nativeEvent)}
   />
 );
 export const GestureScrollView = passingPresses(ScrollView);
