@@ -1,7 +1,7 @@
 import { expect, vi } from 'vitest';
 import { type Locator, page } from 'vitest/browser';
 import { host } from '#/platform/host';
-import { forgetPresses } from '#/platform/presses';
+import { dialogPause, forgetPresses } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { phoneState } from './simulator/phoneState';
 import { guardOpen } from './testing';
@@ -64,7 +64,8 @@ host.dialogs.toast = async options => {
   return toast(JSON.stringify({ ...JSON.parse(options), duration: 20 }));
 };
 
-// Nor does a test need time to read a dialog.
+// Nor does a test press on before a dialog comes, or need time to read it.
+dialogPause.ms = 0;
 for (const kind of ['alert', 'sheet'] as const) {
   const show = host.dialogs[kind];
   host.dialogs[kind] = options => {

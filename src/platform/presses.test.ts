@@ -1,9 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
-  altering,
-  answerCame,
   forgetPresses,
   pressedDialog,
+  pressesOver,
   screenChanged,
   takesPress,
   titleBar,
@@ -21,71 +20,90 @@ afterEach(() => {
 });
 
 /** A finger presses one spot; its own clock began at another time than the app's. */
-const press = (drawnAt?: number, pageY = 300, pageX = 200) =>
-  takesPress({ pageX, pageY, timestamp: performance.now() + 5000 }, drawnAt);
+const press = (drawnAt?: number, pageY = 300, pageX = 200, weight?: Weight) =>
+  takesPress({ pageX, pageY, timestamp: performance.now() + 5000 }, drawnAt, weight);
 
 interface Work {
-  /** How long the service needs for what a press sends. */
+  /** How long the service needs for what a press sends, and for the list that is loaded afterwards. */
   answer: number;
-  /** How long it needs for the list that is loaded afterwards, with the next record in the same place. */
-  reload?: number;
+  /** Whether the next record comes with a button of its own. Otherwise the same one means it now, and can't be undone. */
+  moves: boolean;
+  hasIndicator: boolean;
 }
 
 /** The button of a list's first record, which sends, and loads the list again. */
-function sendingButton({ answer, reload = 0 }: Work, hasIndicator: boolean) {
+function sendingButton({ answer, moves, hasIndicator }: Work) {
   const sent = vi.fn();
+  let drawnAt = performance.now();
   let isCovered = false;
   let isRunning = false;
   /** The indicator comes up over the page when an answer takes its time, and takes all presses. */
-  async function answered(time: number) {
-    const isSlow = hasIndicator && time > 300;
-    await pause(isSlow ? 300 : time);
+  async function answered() {
+    const isSlow = hasIndicator && answer > 300;
+    await pause(isSlow ? 300 : answer);
     isCovered = isSlow;
-    if (isSlow) await pause(time - 300);
+    if (isSlow) await pause(answer - 300);
     if (isCovered) waitOver();
     isCovered = false;
-    answerCame();
   }
   async function send() {
     isRunning = true;
     sent();
-    await altering(() => answered(answer));
+    await answered();
+    if (moves) drawnAt = performance.now();
+    else await answered();
     isRunning = false;
-    if (reload) await answered(reload);
+    screenChanged();
   }
-  return { sent, press: () => !isCovered && press() && !isRunning && void send() };
+  return {
+    sent,
+    press: () =>
+      !isCovered && press(drawnAt, 300, 200, moves ? 'normal' : 'final') && !isRunning && void send(),
+  };
 }
 
-const impatient = [
-  { every: 350, times: 4 },
-  { every: 400, times: 4 },
-  { every: 350, times: 5 },
-  { every: 300, times: 8 },
-  { every: 450, times: 5 },
-  { every: 500, times: 5 },
-  { every: 550, times: 5 },
-  { every: 600, times: 5 },
-  { every: 650, times: 5 },
-  { every: 700, times: 5 },
-].flatMap(presses =>
-  [200, 350, 450, 600, 700, 900, 1200, 1500].map(answer => ({ ...presses, answer, counts: 1 })),
-);
-const calm = [100, 250, 450].map(answer => ({ every: 1000, times: 5, answer, counts: 5 }));
+const slow = [200, 350, 450, 600, 700, 900, 1200, 1500];
 
-test.for([...impatient, ...calm])(
-  '$times presses, one each $every ms, with answers after $answer ms: $counts of them counts',
-  async ({ every, times, answer, counts }) => {
-    for (const hasIndicator of [true, false]) {
-      for (const reload of counts === 1 ? [0, answer] : [0]) {
-        forgetPresses();
-        const button = sendingButton({ answer, reload }, hasIndicator);
-        for (let count = 0; count < times; count++) {
-          button.press();
-          await vi.advanceTimersByTimeAsync(every);
-        }
-        await vi.advanceTimersByTimeAsync(3000);
-        expect(button.sent, JSON.stringify({ hasIndicator, reload })).toHaveBeenCalledTimes(counts);
-      }
+test.for([
+  { who: 'impatient', every: 300, times: 8, answers: slow },
+  { who: 'impatient', every: 400, times: 4, answers: slow },
+  { who: 'impatient', every: 400, times: 8, answers: slow },
+  { who: 'impatient', every: 500, times: 4, answers: slow },
+  { who: 'impatient', every: 500, times: 8, answers: slow },
+  { who: 'practised', every: 700, times: 10, answers: [100, 250, 350], moves: true },
+  { who: 'practised', every: 800, times: 10, answers: [100, 250, 450], moves: true },
+  { who: 'practised', every: 1000, times: 10, answers: [100, 250, 300], moves: false },
+])('$times presses of $who people, one each $every ms', async ({ who, every, times, answers, ...next }) => {
+  const works = answers.flatMap(answer => [
+    { answer, moves: false, hasIndicator: true, ...next },
+    { answer, moves: false, hasIndicator: false, ...next },
+    { answer, moves: true, hasIndicator: false, ...next },
+  ]);
+  const buttons = [];
+  for (const work of works) {
+    forgetPresses();
+    const button = sendingButton(work);
+    for (let count = 0; count < times; count++) {
+      button.press();
+      await vi.advanceTimersByTimeAsync(every);
+    }
+    await vi.advanceTimersByTimeAsync(3000);
+    buttons.push({ ...work, sent: button.sent.mock.calls.length });
+  }
+  expect(buttons).toEqual(works.map(work => ({ ...work, sent: who === 'impatient' ? 1 : times })));
+});
+
+test.for([
+  { every: 600, first: 1 },
+  { every: 500, first: 7 },
+])(
+  'a question under the finger hears press $first of those that come each $every ms',
+  async ({ every, first }) => {
+    press();
+    const drawnAt = performance.now() + 50;
+    for (let count = 1; count <= first; count++) {
+      await vi.advanceTimersByTimeAsync(every);
+      expect(press(drawnAt), `press ${count}`).toBe(count === first);
     }
   },
 );
@@ -97,15 +115,14 @@ test('quick presses all count where nothing new comes under the finger', async (
   const drawnAt = performance.now();
   for (let count = 0; count < 5; count++) {
     await vi.advanceTimersByTimeAsync(200);
-    // Whoever presses it waits for no answer, or has sent nothing.
-    await altering(async () => expect(press(drawnAt)).toBe(true));
+    expect(press(drawnAt)).toBe(true);
   }
 });
 
 test.for([
   { what: 'a control that was there', drawn: undefined, after: 100, counts: true },
-  { what: 'a new control, at once', drawn: 50, after: 400, counts: false },
-  { what: 'a new control, calmly', drawn: 50, after: 900, counts: true },
+  { what: 'a new control, at once', drawn: 50, after: 500, counts: false },
+  { what: 'a new control, calmly', drawn: 50, after: 600, counts: true },
   { what: 'a control that nobody can have seen yet', drawn: 700, after: 1000, counts: false },
 ])('the second press on $what', async ({ drawn, after, counts }) => {
   const begin = performance.now();
@@ -118,16 +135,22 @@ test.for([
 });
 
 test('who presses on while the page is empty hasn’t looked at what comes up there', async () => {
+  const touch = () => touched({ pageX: 200, pageY: 300, timestamp: performance.now() + 5000 });
   press();
   for (let count = 0; count < 3; count++) {
-    await vi.advanceTimersByTimeAsync(600);
-    touched({ pageX: 200, pageY: 300, timestamp: performance.now() + 5000 });
+    await vi.advanceTimersByTimeAsync(500);
+    touch();
   }
-  await vi.advanceTimersByTimeAsync(100);
   const drawnAt = performance.now();
   await vi.advanceTimersByTimeAsync(500);
   expect(press(drawnAt)).toBe(false);
-  await vi.advanceTimersByTimeAsync(900);
+  await vi.advanceTimersByTimeAsync(600);
+  expect(press(drawnAt)).toBe(true);
+
+  // Who has calmly missed a button presses it at once.
+  await vi.advanceTimersByTimeAsync(1000);
+  touch();
+  await vi.advanceTimersByTimeAsync(200);
   expect(press(drawnAt)).toBe(true);
 });
 
@@ -135,8 +158,22 @@ test('the second press on a dialog does nothing on the page below, wherever its 
   pressedDialog();
   await vi.advanceTimersByTimeAsync(300);
   expect(press()).toBe(false);
-  await vi.advanceTimersByTimeAsync(900);
+  await vi.advanceTimersByTimeAsync(600);
   expect(press()).toBe(true);
+});
+
+test('a dialog comes once nobody presses any more, and could see the page', async () => {
+  press();
+  const comes = vi.fn();
+  pressesOver().then(comes);
+  await vi.advanceTimersByTimeAsync(300);
+  press();
+  await vi.advanceTimersByTimeAsync(300);
+  waitOver();
+  await vi.advanceTimersByTimeAsync(400);
+  expect(comes).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(comes).toHaveBeenCalled();
 });
 
 test('the arrow in the title bar counts as soon as the page stands', async () => {
@@ -150,24 +187,22 @@ test('the arrow in the title bar counts as soon as the page stands', async () =>
 });
 
 test('what can’t be undone waits longer where another button has just been, a counter doesn’t wait for the finger', async () => {
-  const pressAs = (weight: Weight, pageY = 300) =>
-    takesPress({ pageX: 200, pageY, timestamp: performance.now() + 5000 }, undefined, weight);
   press();
-  screenChanged();
-  await vi.advanceTimersByTimeAsync(400);
-  expect(pressAs('final', 600)).toBe(true);
+  let drawnAt = performance.now() + 50;
+  await vi.advanceTimersByTimeAsync(500);
+  expect(press(drawnAt, 600, 200, 'final')).toBe(true);
   press();
-  screenChanged();
+  drawnAt = performance.now() + 50;
+  await vi.advanceTimersByTimeAsync(800);
+  expect(press(drawnAt, 300, 200, 'final')).toBe(false);
   await vi.advanceTimersByTimeAsync(900);
-  expect(pressAs('final')).toBe(false);
-  await vi.advanceTimersByTimeAsync(1600);
-  expect(pressAs('final')).toBe(true);
+  expect(press(drawnAt, 300, 200, 'final')).toBe(true);
 
-  screenChanged();
+  drawnAt = performance.now() + 50;
   const counted = [];
   for (let count = 0; count < 4; count++) {
     await vi.advanceTimersByTimeAsync(300);
-    counted.push(pressAs('light'));
+    counted.push(press(drawnAt, 300, 200, 'light'));
   }
   expect(counted).toEqual([false, true, true, true]);
 });

@@ -1,6 +1,7 @@
 /*
- * People with cold hands press twice, and press again while they wait. A press means what the eye has seen: what has only
- * just come under the finger takes none. Whatever else a finger does stays as it is: a swipe scrolls, a touch opens a field.
+ * People with cold hands press twice, and press again while they wait. Quick presses at one spot are a series, and a series
+ * means what stood there when it began: what has come up or changed since takes none of them. Whatever else a finger does
+ * stays as it is: a swipe scrolls, a touch opens a field.
  */
 
 /** A press as the framework tells of it, on phones and in browsers. */
@@ -20,14 +21,11 @@ export type Weight = 'light' | 'normal' | 'final';
 
 /** So long something must have been there to be seen. */
 const SEEN_MS = 350;
-/** The same after the loading indicator: who presses again while it is there isn't heard, and may still be pressing on. */
-const WAITED_SEEN_MS = 500;
-/** Who has sent something, and wasn't heard for so long, may have pressed ever since. */
-const UNHEARD_MS = 550;
 /** Who presses again within so much time hasn't looked in between. */
-const AGAIN_MS = 850;
-/** The same for "final" ones: somebody may also press on at a calm pace. */
-const FINAL_AGAIN_MS = 1500;
+const AGAIN_MS = 550;
+const PAUSES: Record<Weight, number> = { light: 0, normal: AGAIN_MS, final: 900 };
+/** Who has seen something for so long and still presses means it. */
+const MEANT_MS = 3000;
 /** Within so much time, the second press of a double press follows the first. */
 const DOUBLE_MS = 450;
 /** So long after a press another one may follow it, or have begun while the app couldn't hear it. */
@@ -41,21 +39,24 @@ export const titleBar = { top: 0, bottom: 0 };
 const isBackArrow = ({ pageX, pageY }: Finger) =>
   pageX < ARROW_WIDTH && pageY >= titleBar.top && pageY < titleBar.bottom;
 
-const never = Number.NEGATIVE_INFINITY;
-
-/** When everything on the screen may last have come to mean something else, and from when on the eye has seen that. */
-let changed = { at: never, seenFrom: never };
-
 interface Touch {
   /** When the app heard of it. */
   at: number;
   /** Missing for a press on a dialog of the host, which alone knows where its buttons were. */
   finger?: Finger;
-  /** Whether it did nothing. */
+  /** When its series began. */
+  begun: number;
+  /** Whether a control has left it out. */
   isIgnored: boolean;
 }
-const none: Touch = { at: never, isIgnored: false };
+const never = Number.NEGATIVE_INFINITY;
+const none: Touch = { at: never, begun: never, isIgnored: false };
 let last = none;
+
+/** When everything on the screen may last have come to mean something else. */
+let changedAt = never;
+/** When the loading indicator last went: it takes presses that the app never hears of. */
+let waitedUntil = never;
 
 const timeOf = ({ timestamp, timeStamp }: Finger) => timestamp ?? timeStamp ?? performance.now();
 
@@ -64,15 +65,18 @@ function isNear(finger: Finger) {
   return Math.hypot(finger.pageX - last.finger.pageX, finger.pageY - last.finger.pageY) < REACH;
 }
 
+const pauseBefore = (finger: Finger) =>
+  last.finger ? timeOf(finger) - timeOf(last.finger) : performance.now() - last.at;
+
 function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
-  if (last === none || !isNear(finger)) return false;
+  const newSince = Math.max(drawnAt, changedAt);
+  if (!isNear(finger) || newSince < last.begun) return false;
   const now = performance.now();
-  const newSince = Math.max(drawnAt, changed.at);
-  const isNew = newSince >= last.at;
-  if (isNew && now < Math.max(drawnAt + SEEN_MS, changed.seenFrom)) return true;
-  if (weight === 'light' || isBackArrow(finger)) return false;
-  const pause = last.finger ? timeOf(finger) - timeOf(last.finger) : now - last.at;
-  return (isNew || last.isIgnored) && pause < (weight === 'final' ? FINAL_AGAIN_MS : AGAIN_MS);
+  const seenFrom = newSince + SEEN_MS;
+  if (newSince >= last.at && now < seenFrom) return true;
+  if (weight === 'final' && now < waitedUntil + AGAIN_MS) return true;
+  const pause = isBackArrow(finger) ? 0 : PAUSES[weight];
+  return pauseBefore(finger) < pause && now < seenFrom + MEANT_MS;
 }
 
 const listeners = new Set<() => void>();
@@ -92,80 +96,56 @@ export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'no
 
 function note(finger: Finger, isIgnored: boolean) {
   const { pageX, pageY } = finger;
+  const at = performance.now();
+  const goesOn = isNear(finger) && (isIgnored || pauseBefore(finger) < AGAIN_MS);
   // The framework may use its event for something else later.
-  last = { at: performance.now(), finger: { pageX, pageY, timestamp: timeOf(finger) }, isIgnored };
+  last = {
+    at,
+    finger: { pageX, pageY, timestamp: timeOf(finger) },
+    begun: goesOn ? last.begun : at,
+    isIgnored,
+  };
 }
 
 /** Hears of touches that no control has taken: who presses on while a page is empty hasn't looked in between either. */
 export function touched(finger: Finger) {
   const isPress = timeOf(finger) === last.finger?.timestamp;
-  if (!isPress) note(finger, isTooSoon(finger, never, 'normal'));
+  if (!isPress) note(finger, false);
 }
 
 /** Begins anew, as when the app starts. */
 export function forgetPresses() {
   last = none;
-  changed = { at: never, seenFrom: never };
+  changedAt = never;
   waitedUntil = never;
-  sentAt = never;
 }
 
 /** A press has ended a dialog of the host, and the page shows again. */
 export function pressedDialog() {
   screenChanged();
-  last = { at: changed.at, isIgnored: false };
+  last = { at: changedAt, begun: changedAt, isIgnored: false };
 }
 
-/** Settles once a dialog of the host can come without the second press of what asked for it. */
-export async function secondPressOver() {
-  const left = last.at + DOUBLE_MS - performance.now();
-  if (left > 0) await new Promise<void>(resolve => setTimeout(resolve, left));
-}
+/** How long a dialog of the host waits for a further press of what asked for it. */
+export const dialogPause = { ms: DOUBLE_MS };
 
-function change(seenMs: number) {
-  const at = performance.now();
-  changed = { at, seenFrom: Math.max(changed.seenFrom, at + seenMs) };
+/** Settles once nobody can press a dialog of the host that he hasn't seen. */
+export async function pressesOver() {
+  const left = () => Math.max(last.at, waitedUntil) + dialogPause.ms - performance.now();
+  while (left() > 0) await new Promise<void>(resolve => setTimeout(resolve, left()));
 }
 
 /**
- * A page or a popup has come, gone or come back, or what a press has sent is done: even the control that was pressed may do
+ * A page or a popup has come, gone or come back, or what a press has begun is done: even the control that was pressed may do
  * something else now.
  */
-export const screenChanged = () => change(SEEN_MS);
-
-/** When the loading indicator last went: it takes presses that the app never hears of. */
-let waitedUntil = never;
-/** When what a press has sent was last done. */
-let sentAt = never;
-
-function waited(seenMs: number) {
-  const mayPressOn = sentAt >= last.at && performance.now() - last.at > UNHEARD_MS;
-  change(mayPressOn ? AGAIN_MS : seenMs);
+export function screenChanged() {
+  changedAt = performance.now();
 }
 
 export function waitOver() {
-  waited(WAITED_SEEN_MS);
-  waitedUntil = changed.at;
+  waitedUntil = performance.now();
 }
 
 /** Whether somebody may be pressing on what has just come up. */
 export const isPressingOn = () => performance.now() - Math.max(last.at, waitedUntil) < PRESSING_ON_MS;
-
-/** How many answers there were that the user has waited for. */
-let answers = 0;
-export function answerCame() {
-  answers += 1;
-}
-
-/** Runs what a press has begun. One that has asked the service nothing changes nothing. */
-export async function altering<Result>(work: () => Promise<Result>) {
-  const before = answers;
-  try {
-    return await work();
-  } finally {
-    if (answers > before) {
-      sentAt = performance.now();
-      waited(SEEN_MS);
-    }
-  }
-}

@@ -52,7 +52,7 @@ test('an alert gives the pressed key, and nothing when it is dismissed, fails or
   expect(await alertOnce({ msg: '确定？' })).toBeUndefined();
 });
 
-test('what a further press has met unread comes again', async () => {
+test('a dialog waits for further presses; one that was met unread all the same comes again', async () => {
   vi.useFakeTimers();
   forgetPresses();
   const show = vi.spyOn(host.dialogs, 'alert');
@@ -72,9 +72,14 @@ test('what a further press has met unread comes again', async () => {
   expect(await asked()).toBe('confirm');
   await vi.advanceTimersByTimeAsync(2000);
   takesPress({ pageX: 200, pageY: 300 });
+  show.mockClear();
   answerAfter(100, 'confirm');
   answerAfter(800, 'cancel');
-  expect(await asked()).toBe('cancel');
+  const answer = alertOnce({ msg: '可能已提交成功' });
+  await vi.advanceTimersByTimeAsync(400);
+  expect(show).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(3000);
+  expect(await answer).toBe('cancel');
 });
 
 test('what nobody may miss waits for the open alert, is said once, and tells whether its button was pressed', async () => {

@@ -1,7 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
-import { isPressingOn, pressedDialog, secondPressOver, waitOver } from '#/platform/presses';
+import { isPressingOn, pressedDialog, pressesOver, waitOver } from '#/platform/presses';
 import { shared } from '#/platform/shared';
 import { colors } from '#/ui/common/theme/colors';
 import type { UserWork } from './userWork';
@@ -53,7 +53,7 @@ function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, te
 }
 
 /** What goes sooner, nobody has read. */
-const READ_MS = 500;
+const READ_MS = 350;
 /** A host that can't show a dialog also answers at once. */
 const TRIES = 3;
 
@@ -63,7 +63,7 @@ const TRIES = 3;
  */
 async function ask(dialog: 'alert' | 'sheet', options: object) {
   for (let count = 1; ; count++) {
-    await secondPressOver();
+    await pressesOver();
     const shownAt = performance.now();
     const answering = showOnce(dialog, options);
     const mayPressOn = isPressingOn();

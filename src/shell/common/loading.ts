@@ -1,4 +1,3 @@
-import { answerCame } from '#/platform/presses';
 import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 
 /** An indicator for answers that come sooner would only flash. */
@@ -67,7 +66,7 @@ export const loading = {
   /** Sends a request, and tells it what quiet load it belongs to, if the user doesn't wait for its answer. */
   async request<Answer>(send: (quietLoad?: QuietLoad) => Promise<Answer>) {
     const load = [...quiet].reverse().find(({ requests }) => requests <= 0);
-    if (!load) return send().finally(answerCame);
+    if (!load) return send();
     // What it asks in the same breath is its own as well.
     setTimeout(() => {
       load.requests += 1;

@@ -61,13 +61,7 @@ test('what may have arrived is only sent again when the user insists, in whateve
 test('what was refused, or never left the phone, can be sent again at once', async () => {
   const { gateway, sent, submit } = await filledForm();
   gateway.next({ path: 'pageFeedback', answer: { ret: 0, error: { msg: '内容太短' } } });
-  const pressed = new Promise<Event>(resolve =>
-    window.addEventListener('click', resolve, { capture: true, once: true }),
-  );
   await submit.click();
-  await vi.waitUntil(() => hostSimulator.state().dialogs.length > 0, { interval: 10 });
-  // The second press of a double press would close the refusal unread.
-  expect(performance.now() - (await pressed).timeStamp).toBeGreaterThan(440);
   await confirmAlert('内容太短');
 
   gateway.next({ path: 'pageFeedback', status: 500, answer: { ret: 0, error: { msg: '内容太短' } } });

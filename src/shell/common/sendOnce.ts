@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { observable, runInAction } from 'mobx';
 import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
-import { altering, answerCame } from '#/platform/presses';
+import { screenChanged } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
 import { endSending, mayBeDone, noteSending, removeDoubts } from './doubts';
@@ -109,7 +109,10 @@ export function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer> {
   const key = `${sending.name} ${JSON.stringify(sending.params)}`;
   const earlier = underWay.get(key);
   if (earlier) return earlier as Promise<Answer>;
-  const answer = altering(() => askAndSend(sending).finally(answerCame)).finally(() => underWay.delete(key));
+  const answer = askAndSend(sending).finally(() => {
+    underWay.delete(key);
+    screenChanged();
+  });
   underWay.set(key, answer);
   emit('SENDING', endOf(answer, sending));
   const user = sending.whoAsks();

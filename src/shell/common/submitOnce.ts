@@ -1,4 +1,4 @@
-import { altering } from '#/platform/presses';
+import { screenChanged } from '#/platform/presses';
 import { reportFault } from './reportFault';
 import { tellInVain } from './sendOnce';
 
@@ -10,12 +10,13 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     if (running) return;
     running = true;
     try {
-      await altering(() => submit(...args));
+      await submit(...args);
     } catch (failure) {
       reportFault(failure);
       tellInVain(failure);
     } finally {
       running = false;
+      screenChanged();
     }
   };
 }

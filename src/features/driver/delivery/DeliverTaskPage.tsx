@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { PageParams } from '#/platform/navigation';
+import { PressWeight } from '#/platform/takingPresses';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -73,11 +74,13 @@ export default class DeliverTaskPage extends PageBase<Params> {
           this.serverJumpTo({ actionType: 'page', actionContent: 'native://VUZI/DeliverTransferTask' })
         }
       >
-        <DriverList
-          list={this.list}
-          contentContainerStyle={styles.cards}
-          renderItem={({ item }) => <TaskCard data={item} onButtonPress={this.onButtonPress} />}
-        />
+        <PressWeight value="final">
+          <DriverList
+            list={this.list}
+            contentContainerStyle={styles.cards}
+            renderItem={({ item }) => <TaskCard data={item} onButtonPress={this.onButtonPress} />}
+          />
+        </PressWeight>
       </DriverPage>
     );
   }

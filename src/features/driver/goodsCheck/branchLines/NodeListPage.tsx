@@ -1,3 +1,4 @@
+import { PressWeight } from '#/platform/takingPresses';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
@@ -50,13 +51,15 @@ export default class NodeListPage extends PageBase {
   override render() {
     return (
       <DriverPage title={this.list.rest}>
-        <DriverList
-          list={this.list}
-          contentContainerStyle={styles.cards}
-          renderItem={({ item }) => (
-            <DestinationCard data={item} onButtonPress={button => this.onButtonPress(button, item)} />
-          )}
-        />
+        <PressWeight value="final">
+          <DriverList
+            list={this.list}
+            contentContainerStyle={styles.cards}
+            renderItem={({ item }) => (
+              <DestinationCard data={item} onButtonPress={button => this.onButtonPress(button, item)} />
+            )}
+          />
+        </PressWeight>
       </DriverPage>
     );
   }
