@@ -76,3 +76,35 @@ test('a price counts once the keyboard has gone, or a grey button was pressed', 
     close();
   }
 });
+
+test('who clears a search goes on typing, who cancels it does not', async () => {
+  const close = await phone.openPage('V-IRE', 'ViewChoseMerchantAddress');
+  await phone.pass(2000);
+  const field = phone.fields().at(-1) as ViewNode;
+  phone.focus(field);
+  phone.type(field, '望京');
+  await phone.see('取消');
+  await phone.press(phone.find(({ props }) => props.accessibilityLabel === '清除')[0]);
+  await phone.pass(500);
+  await phone.see('取消');
+  await phone.press('取消');
+  await phone.seeNoMore('取消');
+  close();
+});
+
+test.runIf(phone.system === 'android')(
+  'the cursor stays while the phone exchanges its keyboard',
+  async () => {
+    await phone.openPage('V-IRE', 'ViewChoseMerchantAddress');
+    await phone.pass(2000);
+    phone.focus(phone.fields().at(-1) as ViewNode);
+    phone.emit('keyboardDidHide');
+    await phone.pass(100);
+    phone.emit('keyboardDidShow', { endCoordinates: { height: 300 } });
+    await phone.pass(500);
+    await phone.see('取消');
+    phone.emit('keyboardDidHide');
+    await phone.pass(500);
+    await phone.seeNoMore('取消');
+  },
+);

@@ -40,8 +40,15 @@ export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {
 const field = { padding: 0 };
 const lines = { padding: 0, textAlignVertical: 'top' } as const;
 
+/** Within so much time another keyboard comes, such as that of a password. */
+const EXCHANGE_MS = 300;
+
 // The back key hides the keyboard and leaves the field its focus, as if somebody still typed there.
-Keyboard.addListener('keyboardDidHide', () => Keyboard.dismiss());
+Keyboard.addListener('keyboardDidHide', () =>
+  setTimeout(() => {
+    if (!Keyboard.isVisible()) Keyboard.dismiss();
+  }, EXCHANGE_MS),
+);
 
 export const TextInput = Object.assign(
   ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (

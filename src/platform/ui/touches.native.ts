@@ -8,5 +8,3 @@ export const touches = (onStart: Listener, onEnd?: Listener) => ({
 });
 
 export const keepsPress = { onStartShouldSetResponder: () => true };
-
-export const keepsFocus = {};

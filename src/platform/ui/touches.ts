@@ -13,8 +13,3 @@ export const keepsPress = {
   onStartShouldSetResponder: () => true,
   onClick: (event: { stopPropagation(): void }) => event.stopPropagation(),
 };
-
-/** A view's properties that leave the cursor in its field while something of the view is pressed. Phones need none. */
-export const keepsFocus = {
-  onMouseDown: (event: { preventDefault(): void }) => event.preventDefault(),
-};

@@ -130,6 +130,20 @@ test('shows all rows that the service gives an empty id', async () => {
   expect(list.rows).toEqual(['a', 'c']);
 });
 
+test('a whole list shows every row, and tells those apart that share an id', async () => {
+  const list = new PagedList<{ id: string; text: string }>({
+    end: 'first answer',
+    idOf: ({ id }) => id,
+    load: async () => ['a', 'b', 'c'].map(text => ({ id: text === 'c' ? '2' : '1', text })),
+  });
+  await list.refresh();
+  list.replace(list.rows[1], { id: '1', text: 'changed' });
+  expect(list.rows.map(({ text }) => text)).toEqual(['a', 'changed', 'c']);
+  expect(list.rows.map(list.keyOf)).toEqual(['1', 'row 1', '2']);
+  list.remove(list.rows[0]);
+  expect(list.rows.map(({ text }) => text)).toEqual(['changed', 'c']);
+});
+
 test('an answer may correct the choice', async () => {
   const { list, asked } = listOf();
   const shown = list.show('a');

@@ -189,7 +189,9 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
   }
 
   private put(row: Row, by: Row, rest = this.loaded.rest) {
-    const rows = this.held.rows.map(held => (this.pages.isSame(held, row) ? by : held));
+    const rows = this.held.rows.map(held =>
+      this.pages.isSame(held, row) ? this.pages.inPlaceOf(held, by) : held,
+    );
     this.keep({ ...this.loaded, rest, rows });
   }
 

@@ -68,9 +68,12 @@ export class Pages<Row, Choice, Rest> {
     private readonly pageSize: number,
   ) {}
 
-  /** A row without an id is known by its record alone; some services send an empty one. */
+  /** Rows of a whole list whose id an earlier one has. */
+  private readonly repeated = new WeakSet<object>();
+
+  /** A row without an id of its own is known by its record alone; some services send an empty one. */
   private idOf(row: Row) {
-    return this.options.idOf?.(row) || row;
+    return (!this.repeated.has(row as object) && this.options.idOf?.(row)) || row;
   }
 
   /** A reload may have brought the same row as another record. */
@@ -78,8 +81,17 @@ export class Pages<Row, Choice, Rest> {
     return this.idOf(a) === this.idOf(b);
   }
 
-  /** Tells the rows apart that are drawn: those without an id by their places. */
-  keyOf = (row: Row, place: number) => String(this.options.idOf?.(row) || `row ${place}`);
+  /** Tells the rows apart that are drawn: those without an id of their own by their places. */
+  keyOf = (row: Row, place: number) => {
+    const id = this.idOf(row);
+    return id === row ? `row ${place}` : String(id);
+  };
+
+  /** Has a changed row take the place of the one that it was. */
+  inPlaceOf(row: Row, by: Row) {
+    if (this.repeated.has(row as object)) this.repeated.add(by as object);
+    return by;
+  }
 
   /** `reach` is how many rows a list held that now begins anew: it asks for all of them at once. */
   requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, reach = 0) {
@@ -102,7 +114,7 @@ export class Pages<Row, Choice, Rest> {
     const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
     // Some services give no more than a page, however much they are asked for.
     const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
-    const rows = this.unique([...before.rows, ...answered.slice(known)]);
+    const rows = this.apart([...before.rows, ...answered.slice(known)]);
     const total = before.total ?? page.total;
     return {
       choice: page.choice ?? before.choice,
@@ -120,8 +132,18 @@ export class Pages<Row, Choice, Rest> {
     return now.isEnd || now.passed > reach - this.pageSize;
   }
 
-  private unique(rows: Row[]) {
-    return this.options.idOf ? [...new Map(rows.map(row => [this.idOf(row), row])).values()] : rows;
+  /** A row that comes again with a later page has only moved. A whole list shows all that it was given. */
+  private apart(rows: Row[]) {
+    if (!this.options.idOf) return rows;
+    if (this.options.end !== 'first answer')
+      return [...new Map(rows.map(row => [this.idOf(row), row])).values()];
+    const ids = new Set<unknown>();
+    for (const row of rows) {
+      const id = this.idOf(row);
+      if (ids.has(id)) this.repeated.add(row as object);
+      ids.add(id);
+    }
+    return rows;
   }
 
   /** Rows that haven't changed stay the same records, so that they aren't drawn anew. */

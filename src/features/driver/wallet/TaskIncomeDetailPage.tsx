@@ -21,7 +21,7 @@ type Row = { id: string } & ({ section: TaskIncome; isOpen: boolean } | { card: 
 
 /** The income of a month or a day, task bill by task bill. One of them is unfolded at a time. */
 export default class TaskIncomeDetailPage extends PageBase {
-  /** The number of the task bill that is unfolded. */
+  /** The id of the task bill that is unfolded. */
   private open?: string;
   private readonly list = new PagedList<Row, PeriodChoice, Answered>({
     end: 'first answer',
@@ -40,21 +40,24 @@ export default class TaskIncomeDetailPage extends PageBase {
 
   private readonly rowsOf = (sections: TaskIncome[]): Row[] =>
     sections.flatMap(section => {
-      const id = section.taskbillNo;
+      // Some bills share a number, and then perhaps the cards of one of them.
+      const sharing = sections.filter(({ taskbillNo }) => taskbillNo === section.taskbillNo);
+      const { data = [] } = [section, ...sharing].find(({ data }) => data?.length) ?? section;
+      const id = `${section.taskbillNo} ${sharing.indexOf(section)}`;
       const isOpen = id === this.open;
-      const cards = isOpen ? (section.data ?? []).filter(({ header }) => header?.show !== 'false') : [];
+      const cards = isOpen ? data.filter(({ header }) => header?.show !== 'false') : [];
       return [{ id, section, isOpen }, ...cards.map((card, place) => ({ id: `${id} ${place}`, card }))];
     });
 
-  private fold(taskbillNo: string) {
-    this.open = taskbillNo === this.open ? undefined : taskbillNo;
+  private fold(id: string) {
+    this.open = id === this.open ? undefined : id;
     // Not in place of a load: one that is under way goes on.
     this.list.adapter.updateList(this.rowsOf(this.list.rest?.sections ?? []));
   }
 
   private readonly renderRow = (row: Row) => {
     if ('card' in row) return <DetailsItem itemData={row.card} onPress={this.serverJumpTo} />;
-    const { section, isOpen } = row;
+    const { id, section, isOpen } = row;
     const { taskbillNo, taskAmount, tips, departTime, isShowData } = section;
     const arrow = isOpen ? 'open' : 'close';
     return (
@@ -62,7 +65,7 @@ export default class TaskIncomeDetailPage extends PageBase {
         data={{ title: taskbillNo, value: taskAmount, tips, subtitles: departTime ? [departTime] : [] }}
         headerType={isShowData === 'false' ? 'null' : arrow}
         style={styles.section}
-        onPressHeader={() => this.fold(taskbillNo)}
+        onPressHeader={() => this.fold(id)}
       />
     );
   };

@@ -17,3 +17,20 @@ test('an unfolded task bill stays so while its page loads again, and the next pr
   await arrow.click();
   await expect.element(freight).not.toBeInTheDocument();
 });
+
+test('task bills that share a number, or have none, unfold one by one', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  const bill = (taskbillNo: string | undefined, taskAmount: string) => ({
+    taskbillNo,
+    taskAmount,
+    data: [{ header: { titleName: `${taskAmount}的明细` } }],
+  });
+  const taskList = [bill('PS1', '10'), bill('PS1', '20'), bill(undefined, '30')];
+  gateway.next({ path: 'doAction', answer: { ret: 1, data: { taskList } } });
+  open('ViewTaskIncomeDetail');
+  const cards = phone.getByText('的明细');
+  for (const amount of ['20', '30']) {
+    await phone.getByText(amount, { exact: true }).click();
+    await expect.element(cards).toHaveTextContent(`${amount}的明细`);
+  }
+});

@@ -21,5 +21,13 @@ export function TapView({ onPress, ...rest }: TapViewProps) {
   const end = ({ pageX, pageY }: Point) => {
     if (Math.hypot(pageX - began.current.pageX, pageY - began.current.pageY) <= REACH) onPress?.();
   };
-  return <View collapsable={false} {...rest} {...touches(begin, end)} />;
+  return (
+    <View
+      collapsable={false}
+      {...rest}
+      {...touches(begin, end)}
+      // Else a phone takes the tap for one beside everything, which ends typing.
+      onStartShouldSetResponder={() => true}
+    />
+  );
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
 import { useDraft } from '#/ui/base/core/useDraft';
 import type { InputProps } from '#/ui/base/Input';
@@ -53,6 +53,7 @@ export function SalesSearchBar({
   };
   const cancel = () => {
     change('');
+    Keyboard.dismiss();
     leave();
     onCancel?.();
   };

@@ -24,7 +24,7 @@ export const QuotaBar = <Figure extends { name?: string; value?: number | string
         title={figure.name}
         height={50}
         style={cell}
-        onPress={onPress && (() => onPress(figure, index))}
+        onPress={() => onPress?.(figure, index)}
       />
     ))}
   </GHScrollView>

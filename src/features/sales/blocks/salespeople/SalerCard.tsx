@@ -1,18 +1,22 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { Tag } from '#/ui/sales/cards/storeFields/Tag';
 import type { SalespersonFigure, SalespersonRecord } from './operations';
 import { QuotaBar } from './QuotaBar';
+import { compassParams } from './salespersonPages';
 
 interface Props {
   info: SalespersonRecord;
   onPress: () => void;
-  /** Without it, a press on a figure is one on the card. */
-  onPressFigure?: (figure: SalespersonFigure) => void;
 }
 
-/** A salesperson to choose or to look at, with his figures. */
-export const SalerCard = ({ info, onPress, onPressFigure }: Props) => (
+function pressFigure({ key }: SalespersonFigure, person: SalespersonRecord) {
+  if (key === 'amount') nativeBridge.jumpToModule('V-IRE', 'ViewCompass', compassParams(person));
+}
+
+/** A salesperson to choose or to look at, with his figures; the amount of his orders opens his compass. */
+export const SalerCard = ({ info, onPress }: Props) => (
   <TouchableOpacity activeOpacity={0.8} style={styles.card} onPress={onPress}>
     {Boolean(info.bd_name) && (
       <View style={styles.head}>
@@ -23,7 +27,7 @@ export const SalerCard = ({ info, onPress, onPressFigure }: Props) => (
       </View>
     )}
     {Boolean(info.org_name) && <Text style={styles.org}>{info.org_name}</Text>}
-    <QuotaBar list={info.list} onPress={onPressFigure} />
+    <QuotaBar list={info.list} onPress={figure => pressFigure(figure, info)} />
   </TouchableOpacity>
 );
 

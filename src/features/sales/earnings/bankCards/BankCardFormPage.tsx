@@ -53,14 +53,19 @@ interface Params extends Answers<true> {
   referrer?: { routeName: string; query?: PageParams };
 }
 
+interface State extends CardFields {
+  /** The field whose suggestions show, until one is picked or another field is typed into. */
+  suggesting?: 'depositBank' | 'branchBank';
+}
+
 interface Props {
   /** Changes the salesperson's card in place of adding one. */
   isEdit?: boolean;
 }
 
 /** Asks for the bank card that the salesperson's reimbursements are paid to. */
-export default class BankCardFormPage extends PageBase<Params, CardFields, Props> {
-  override state: CardFields = empty;
+export default class BankCardFormPage extends PageBase<Params, State, Props> {
+  override state: State = empty;
 
   private id?: Id;
   /** The bank whose branch was picked. */
@@ -81,7 +86,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   };
 
   private readonly save = async () => {
-    const fields = withoutGaps(this.state);
+    const fields = withoutGaps(fieldsOf(this.state));
     const fault = faultOf(fields);
     if (fault) {
       nativeBridge.showToast(fault, 'info', 2);
@@ -108,6 +113,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
         labelNumber={5}
         placeholder={placeholder}
         value={this.state[name]}
+        onFocus={() => this.setState({ suggesting: undefined })}
         onChange={(text: string) => this.setState({ [name]: text } as Pick<CardFields, typeof name>)}
         {...field}
       >
@@ -118,7 +124,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
 
   private readonly pickBank = ({ name = '', code = '' }: Bank) => {
     const keepsBranch = !this.state.cityId || name === this.bankOfBranch;
-    this.setState({ depositBank: name, depositBankCode: code });
+    this.setState({ depositBank: name, depositBankCode: code, suggesting: undefined });
     if (!keepsBranch) this.setState({ branchBank: '', ...noPlace });
   };
 
@@ -130,7 +136,7 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
   };
 
   override render() {
-    const { depositBank, branchBank } = this.state;
+    const { depositBank, branchBank, suggesting } = this.state;
     return (
       <FormPage
         title={this.props.isEdit ? '编辑银行卡信息' : '添加银行卡'}
@@ -157,6 +163,8 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
             suggest={name => fetchBankList({ name })}
             nameOf={bank => bank.name}
             onPick={this.pickBank}
+            isOpen={suggesting === 'depositBank'}
+            onOpen={() => this.setState({ suggesting: 'depositBank' })}
           />
           <SuggestedField<Branch>
             // Another bank has other branches to suggest.
@@ -174,8 +182,11 @@ export default class BankCardFormPage extends PageBase<Params, CardFields, Props
                 depositBankProvince: province,
                 depositBankCity: city,
                 cityId: String(city_id),
+                suggesting: undefined,
               });
             }}
+            isOpen={suggesting === 'branchBank'}
+            onOpen={() => this.setState({ suggesting: 'branchBank' })}
           />
           {this.renderField('emergencyContact', '紧急联系人', '请输入紧急联系人姓名', { maxLength: 20 })}
           {this.renderField('emergencyContactPhone', '电话', '请输入紧急联系人电话', {

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { keepsFocus } from '#/platform/ui/touches';
 import { Answer } from '#/shell/common/Answer';
 import { useDrawnAnswer } from '#/shell/common/useAnswer';
 import { colors } from '#/ui/common/theme/colors';
@@ -20,21 +19,31 @@ interface Props<Row> {
   suggest: (text: string) => Promise<Row[]> | undefined;
   nameOf: (row: Row) => string | undefined;
   onPick: (row: Row) => void;
+  /** Whether the suggestions show. They stay when the keyboard goes, which may be to see them. */
+  isOpen: boolean;
+  onOpen: () => void;
 }
 
 /** A field of a form whose text has to be one of those that the service suggests. */
-export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick, ...props }: Props<Row>) {
+export function SuggestedField<Row>({
+  label,
+  placeholder,
+  value,
+  nameOf,
+  onPick,
+  isOpen,
+  ...props
+}: Props<Row>) {
   const latest = useRef(props);
   latest.current = props;
   const [rows] = useState(() => new Answer((text: string) => latest.current.suggest(text)));
   useDrawnAnswer(rows);
-  const [isOpen, setOpen] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const lookUp = (text: string) => {
     clearTimeout(pause.current);
-    setOpen(true);
+    latest.current.onOpen();
     if (text.trim()) pause.current = setTimeout(() => rows.show(text), TYPING_PAUSE_MS);
   };
   const type = (text: string) => {
@@ -43,7 +52,6 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
   };
   const pick = (row: Row) => {
     onPick(row);
-    setOpen(false);
     Keyboard.dismiss();
   };
 
@@ -58,27 +66,24 @@ export function SuggestedField<Row>({ label, placeholder, value, nameOf, onPick,
         value={value}
         onChange={type}
         onFocus={() => lookUp(value)}
-        onBlur={() => setOpen(false)}
       >
         {label}
       </InputItem>
       {height > 0 && (
-        <View {...keepsFocus}>
-          <ScrollView nestedScrollEnabled style={[styles.list, { height }]}>
-            {shown.map((row, place) => (
-              <Text
-                key={nameOf(row) ?? place}
-                accessibilityRole="button"
-                numberOfLines={1}
-                ellipsizeMode="middle"
-                style={styles.row}
-                onPress={() => pick(row)}
-              >
-                {nameOf(row)}
-              </Text>
-            ))}
-          </ScrollView>
-        </View>
+        <ScrollView nestedScrollEnabled style={[styles.list, { height }]}>
+          {shown.map((row, place) => (
+            <Text
+              key={nameOf(row) ?? place}
+              accessibilityRole="button"
+              numberOfLines={1}
+              ellipsizeMode="middle"
+              style={styles.row}
+              onPress={() => pick(row)}
+            >
+              {nameOf(row)}
+            </Text>
+          ))}
+        </ScrollView>
       )}
     </View>
   );

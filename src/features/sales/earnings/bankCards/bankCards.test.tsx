@@ -39,6 +39,20 @@ test('a salesperson adds his bank card, with bank and branch as the service sugg
   await expect.element(phone.getByPlaceholder('请输入您的姓名')).toHaveValue('赵敏');
 });
 
+test('suggested banks stay when the keyboard goes, until another field is typed into', async () => {
+  const { phone, open } = await salesPhone();
+  open('ViewBankCardAdd');
+  const field = phone.getByPlaceholder('请输入您的银行名称');
+  await field.fill('招商');
+  const bank = phone.getByRole('button', { name: '招商银行' });
+  await expect.element(bank).toBeVisible();
+  (field.element() as HTMLElement).blur();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(bank.elements()).toHaveLength(1);
+  await phone.getByPlaceholder('请输入您的姓名').click();
+  await expect.element(bank).not.toBeInTheDocument();
+});
+
 test('who has no card adds one before he replenishes an order, and comes back to his goods', async () => {
   const run = await salesPhone();
   const { phone, open } = run;

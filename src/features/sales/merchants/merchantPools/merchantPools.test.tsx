@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
+import { router } from '#/platform/router';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
+import { pressBack } from '#dev/testing';
 
 const [, manager] = salespeople;
 
@@ -58,8 +60,11 @@ test('in a city that looks after needs, all needs of the ticked merchants are ha
   open('ViewAssignCompanyList', { isNeed: true });
   await phone.getByRole('checkbox').first().click();
   await phone.getByText('确定分配').click();
-  // All of a card chooses its salesperson.
+  // The sum of his orders leads to his compass, other figures nowhere.
   await phone.getByText('订单总额').first().click();
+  await vi.waitFor(() => expect(router.entries.at(-1)?.params).toMatchObject({ page: 'ViewCompass' }));
+  await pressBack();
+  await phone.getByText('赵敏').click();
   await phone.getByText('确定分配').last().click();
   await vi.waitFor(() =>
     expect(sent('batchAssignNeed')[0]).toMatchObject({

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SalerCard } from '#/features/sales/blocks/salespeople/SalerCard';
 import { salespeopleList } from '#/features/sales/blocks/salespeople/salespeopleList';
-import { compassParams, salespersonParams } from '#/features/sales/blocks/salespeople/salespersonPages';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { salespersonParams } from '#/features/sales/blocks/salespeople/salespersonPages';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -41,13 +40,7 @@ export default class FoundSalespeoplePage extends PageBase<Params, { keyword: st
           emptyText="未搜到对应结果，换个搜索条件试试"
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
-            <SalerCard
-              info={item}
-              onPress={() => this.goPage('SaleDetail', salespersonParams(item))}
-              onPressFigure={({ key }) => {
-                if (key === 'amount') nativeBridge.jumpToModule('V-IRE', 'ViewCompass', compassParams(item));
-              }}
-            />
+            <SalerCard info={item} onPress={() => this.goPage('SaleDetail', salespersonParams(item))} />
           )}
         />
       </View>
