@@ -87,6 +87,12 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     this.list.reload();
   }
 
+  /** The driver goes on with the next line while the list loads again. */
+  private noteReceived(line: GoodsCardRecord) {
+    this.list.replace(line, { ...line, buttons: undefined });
+    this.list.renew();
+  }
+
   private askQuantity({ header }: GoodsCardRecord, content: QuantityLimits, question: string) {
     return showCommitStockOut({
       title: header?.name,
@@ -110,17 +116,17 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
         click(ViewInspectionGoodList.clickUnLack);
         await this.reportLack(content, 0);
       },
-      allDelivery: async content => {
+      allDelivery: async (content, line) => {
         await this.calls.receiveLine(await this.request(receipt(content, content.maxNum)));
         nativeBridge.showToast('收货成功');
-        this.list.reload();
+        this.noteReceived(line);
       },
       partDelivery: async (content, line) => {
         const quantity = await this.askQuantity(line, content, '请输入此次收货的数量');
         if (quantity === undefined) return;
         await this.calls.receivePart?.(receipt(content, quantity));
         nativeBridge.showToast('部分收货成功');
-        this.list.reload();
+        this.noteReceived(line);
       },
     };
 

@@ -8,6 +8,9 @@ interface Cards {
 
 export const districtHomeOperations = {
   getDashboard: operation<Cards, AskedPeriod>({ path: '/saleManager/Dashboard/index' }),
-  /** The figures of a day. */
-  getCoreData: operation<Cards, AskedPeriod>({ path: '/saleManager/Dashboard/indexCoreData' }),
+  /** The figures of a day, from which the manager goes on to the next one before they are there. */
+  getCoreData: operation<Cards, AskedPeriod>({
+    path: '/saleManager/Dashboard/indexCoreData',
+    loading: false,
+  }),
 };

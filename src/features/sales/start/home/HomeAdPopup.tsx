@@ -24,9 +24,17 @@ interface PictureProps {
   onError: () => void;
 }
 
-/** It leads on once it can be seen. */
+/** It comes unasked: a press so soon was meant for the page below. */
+const SEEN_MS = 500;
+
+/** It leads on once it has been seen. */
 function AdPicture({ ad, onPress, onError }: PictureProps) {
   const [size, setSize] = useState<ReturnType<typeof fitted>>();
+  const [isSeen, setSeen] = useState(false);
+  useEffect(() => {
+    const timer = size && setTimeout(() => setSeen(true), SEEN_MS);
+    return () => clearTimeout(timer);
+  }, [size]);
   return (
     <View>
       <FastImage
@@ -36,7 +44,7 @@ function AdPicture({ ad, onPress, onError }: PictureProps) {
         onLoad={({ nativeEvent }) => setSize(fitted(nativeEvent.source))}
         onError={onError}
       />
-      {size && (
+      {isSeen && (
         <TouchableOpacity
           accessibilityRole="link"
           accessibilityLabel="广告"
