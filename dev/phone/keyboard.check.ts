@@ -106,5 +106,27 @@ test.runIf(phone.system === 'android')(
     phone.emit('keyboardDidHide');
     await phone.pass(500);
     await phone.seeNoMore('取消');
+
+    // Who touches another field at once has its cursor.
+    phone.focus(phone.fields().at(-1) as ViewNode);
+    phone.blur(phone.fields().at(-1) as ViewNode);
+    phone.emit('keyboardDidHide');
+    await phone.pass(100);
+    phone.focus(phone.fields().at(-1) as ViewNode);
+    await phone.pass(500);
+    await phone.see('取消');
   },
 );
+
+test('a dialog that was typed into leaves the next swipe to the list below', async () => {
+  const close = await phone.openPage('V-IRE', 'ViewBatchTurnUp');
+  await phone.see('新鲜胡萝卜');
+  const [row] = phone.find(view => isText(view) && textOf(view).includes('新鲜胡萝卜'));
+  await phone.press('全部上调%');
+  await phone.see('填写整体上调比例');
+  phone.focus(phone.fields().at(-1) as ViewNode);
+  await phone.press('取消');
+  await phone.seeNoMore('填写整体上调比例');
+  expect(phone.dragFrom(phone.placeOf(row))).toBe(true);
+  close();
+});

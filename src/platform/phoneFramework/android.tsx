@@ -44,11 +44,13 @@ const lines = { padding: 0, textAlignVertical: 'top' } as const;
 const EXCHANGE_MS = 300;
 
 // The back key hides the keyboard and leaves the field its focus, as if somebody still typed there.
-Keyboard.addListener('keyboardDidHide', () =>
+Keyboard.addListener('keyboardDidHide', () => {
+  const { currentlyFocusedInput } = PhoneTextInput.State;
+  const left = currentlyFocusedInput();
   setTimeout(() => {
-    if (!Keyboard.isVisible()) Keyboard.dismiss();
-  }, EXCHANGE_MS),
-);
+    if (!Keyboard.isVisible() && left === currentlyFocusedInput()) Keyboard.dismiss();
+  }, EXCHANGE_MS);
+});
 
 export const TextInput = Object.assign(
   ({ style, ...props }: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (

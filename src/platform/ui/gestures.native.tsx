@@ -4,7 +4,11 @@ import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler
 import { passingPresses } from '../phoneFramework/lists';
 import { touched } from '../presses';
 
-const isTyping = () => TextInput.State.currentlyFocusedInput() !== null;
+/** A field that goes away keeps the cursor for React Native, whose types don't know that it can tell. */
+function isTyping() {
+  const field = TextInput.State.currentlyFocusedInput() as { isConnected?: boolean } | null;
+  return field?.isConnected === true;
+}
 
 /** A finger that has moved further has scrolled or drawn something. */
 const STILL = 10;
