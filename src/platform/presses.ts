@@ -46,11 +46,9 @@ interface Touch {
   finger?: Finger;
   /** When its series began. */
   begun: number;
-  /** Whether a control has left it out. */
-  isIgnored: boolean;
 }
 const never = Number.NEGATIVE_INFINITY;
-const none: Touch = { at: never, begun: never, isIgnored: false };
+const none: Touch = { at: never, begun: never };
 let last = none;
 
 /** When everything on the screen may last have come to mean something else. */
@@ -90,10 +88,12 @@ export function beforePresses(listener: () => void) {
 /** For a control that was pressed: tells whether it may do what it is there for. `drawnAt` is since when it stands there. */
 export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'normal') {
   for (const listener of [...listeners]) listener();
-  note(finger, isTooSoon(finger, drawnAt, weight));
-  return !last.isIgnored;
+  const isIgnored = isTooSoon(finger, drawnAt, weight);
+  note(finger, isIgnored);
+  return !isIgnored;
 }
 
+/** One that does nothing goes on with the series, however late it comes. */
 function note(finger: Finger, isIgnored: boolean) {
   const { pageX, pageY } = finger;
   const at = performance.now();
@@ -103,7 +103,6 @@ function note(finger: Finger, isIgnored: boolean) {
     at,
     finger: { pageX, pageY, timestamp: timeOf(finger) },
     begun: goesOn ? last.begun : at,
-    isIgnored,
   };
 }
 
@@ -123,7 +122,7 @@ export function forgetPresses() {
 /** A press has ended a dialog of the host, and the page shows again. */
 export function pressedDialog() {
   screenChanged();
-  last = { at: changedAt, begun: changedAt, isIgnored: false };
+  last = { at: changedAt, begun: changedAt };
 }
 
 /** How long a dialog of the host waits for a further press of what asked for it. */

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressAgain } from '#dev/testing';
 
 test('a refused start leads to its additional task, after which the same start succeeds', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -32,6 +33,21 @@ test('a refused start leads to its additional task, after which the same start s
   await phone.getByText('开始配送').click();
   await expect.element(phone.getByText('配送中')).toBeVisible();
   expect(sent('startDistribute')).toHaveLength(3);
+});
+
+test('the next merchant isn’t served by who presses on', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  const deliver = { name: '确认送达', actionType: 'toDeliver', actionContent: {} };
+  const data = { taskList: [{ opInfo: { data: [deliver] } }] };
+  gateway.next({ path: 'getDriverTaskbillList', answer: { ret: 1, data }, times: 3 });
+  gateway.next({ path: 'startDistribute', answer: { ret: 1 }, times: 2 });
+  open('ViewDeliverTask');
+  await pressAgain(phone.getByText('确认送达'), { times: 2, every: 700 });
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(sent('startDistribute')).toHaveLength(1);
+  await new Promise(resolve => setTimeout(resolve, 800));
+  await pressAgain(phone.getByText('确认送达'), { times: 1, every: 0 });
+  await vi.waitFor(() => expect(sent('startDistribute')).toHaveLength(2));
 });
 
 test('photos and a code are sent with the position, and only when they are complete', async () => {

@@ -1,4 +1,5 @@
 import type { PageParams } from '#/platform/navigation';
+import { PressWeight } from '#/platform/takingPresses';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
@@ -164,18 +165,20 @@ export abstract class GoodsListPage<Params extends object = PageParams> extends 
     const { titleName, quotas, handleButtons } = this.list.rest ?? {};
     return (
       <DriverPage title={titleName}>
-        <DriverList
-          list={this.list}
-          contentContainerStyle={styles.cards}
-          ListHeaderComponent={
-            <View style={styles.figures}>
-              <ServerFigures quotas={quotas} />
-            </View>
-          }
-          renderItem={({ item }) => (
-            <CheckGoodsCard {...this.cardLook} goodsData={item} buttonClick={this.onLineButton} />
-          )}
-        />
+        <PressWeight value="final">
+          <DriverList
+            list={this.list}
+            contentContainerStyle={styles.cards}
+            ListHeaderComponent={
+              <View style={styles.figures}>
+                <ServerFigures quotas={quotas} />
+              </View>
+            }
+            renderItem={({ item }) => (
+              <CheckGoodsCard {...this.cardLook} goodsData={item} buttonClick={this.onLineButton} />
+            )}
+          />
+        </PressWeight>
         <BottomButtons buttons={handleButtons} onPress={this.onBottomButton} />
       </DriverPage>
     );

@@ -3,6 +3,7 @@ import { askCode } from '#/features/driver/branchReceiving/shared/askText';
 import { PassingCodeCard } from '#/features/driver/branchReceiving/shared/CodeCard';
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { PressWeight } from '#/platform/takingPresses';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -96,7 +97,7 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
 
   protected readonly reloadAll = () => {
     this.setState({ searchContent: '', isSearching: false });
-    this.list.reload();
+    return this.list.reload();
   };
 
   private readonly choose = ({ deepestActive }: FilterSelectResult) => {
@@ -131,7 +132,8 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
       return;
     }
     nativeBridge.showToast('卸货完成');
-    this.reloadAll();
+    // Until it is here, the button still means the supplier who is done.
+    await this.reloadAll();
   });
 
   protected onButtonPress = (button: ServerButton) => {
@@ -164,14 +166,16 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
         {filter && <Filter data={filter} modalMode="drop" onSelect={this.choose} />}
         <CounterRow label="已抽检包裹缺货量" counter={inspection} onPress={this.serverJumpTo} />
         <CounterRow label="揽收台车清单" counter={receivedTrolley} onPress={this.serverJumpTo} />
-        <DriverList
-          list={isSearching ? this.found : this.list}
-          contentContainerStyle={styles.cards}
-          ListHeaderComponent={
-            <View style={styles.figures}>{!isSearching && <ServerFigures quotas={quotas} />}</View>
-          }
-          renderItem={({ item }) => <SupplierCard data={item} onButtonPress={this.onButtonPress} />}
-        />
+        <PressWeight value="final">
+          <DriverList
+            list={isSearching ? this.found : this.list}
+            contentContainerStyle={styles.cards}
+            ListHeaderComponent={
+              <View style={styles.figures}>{!isSearching && <ServerFigures quotas={quotas} />}</View>
+            }
+            renderItem={({ item }) => <SupplierCard data={item} onButtonPress={this.onButtonPress} />}
+          />
+        </PressWeight>
         <BottomButtons buttons={handleButtons} onPress={this.onButtonPress} />
         <PassingCodeCard ref={this.result} buttonClick={this.onCardButton} />
       </DriverPage>

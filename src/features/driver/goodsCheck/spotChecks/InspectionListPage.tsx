@@ -92,7 +92,7 @@ export default class InspectionListPage extends ReceivingListPage {
 
   private readonly receiveAll = submitOnce(async (content: object) => {
     await receiverAllGoods(await this.request(content));
-    this.reloadAll();
+    await this.reloadAll();
   });
 
   private readonly goOn = (button: ServerActionFields) =>

@@ -5,7 +5,7 @@ import { Quota } from '#/ui/sales/cards/storeFields/Quota';
 
 interface Props<Figure> {
   list?: readonly Figure[];
-  onPress?: (figure: Figure, index: number) => void;
+  onPress: (figure: Figure) => void;
 }
 
 const cell = { width: (deviceWidth - 64) / 4 };
@@ -24,7 +24,7 @@ export const QuotaBar = <Figure extends { name?: string; value?: number | string
         title={figure.name}
         height={50}
         style={cell}
-        onPress={() => onPress?.(figure, index)}
+        onPress={() => onPress(figure)}
       />
     ))}
   </GHScrollView>

@@ -36,10 +36,9 @@ const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'da
 export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: boolean }> {
   override state: { isDrawerOpen?: boolean } = {};
 
-  private readonly core = new Answer<TemplateCard[], string>(async day => {
-    const { card_list = [] } = await getCoreData(asked(day));
-    return card_list.map(card => ({ ...card, day, onStep: this.step }));
-  });
+  private readonly core = new Answer<TemplateCard[], string>(
+    async day => (await getCoreData(asked(day))).card_list ?? [],
+  );
   private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
   private readonly user = new Answer(() => getUserInfo());
   /** The numbers on the other tabs, whose pages load when they are first opened. */
@@ -90,8 +89,14 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     }
   };
 
+  /** The day that he has gone to shows at once, its figures as soon as they are known. */
+  private get cardsOfDay() {
+    const { value, choice, asked: day } = this.core;
+    return value?.map(card => ({ ...card, day, isAwaited: day !== choice, onStep: this.step }));
+  }
+
   private readonly press: PressCard = card => {
-    const params = { ...card.jump_params, date: this.core.choice ?? dayKey() };
+    const params = { ...card.jump_params, date: this.core.asked ?? dayKey() };
     runJump(this.props.navigation, card, { params });
   };
 
@@ -109,7 +114,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
 
   override render() {
     const { isDrawerOpen } = this.state;
-    const [core, dashboard, user = {}] = [this.core.value, this.dashboard.value, this.user.value];
+    const [core, dashboard, user = {}] = [this.cardsOfDay, this.dashboard.value, this.user.value];
     return (
       <PageView>
         <Animated.ScrollView

@@ -48,7 +48,7 @@ export default class DemandGoodsPage extends PageBase<Params> {
   private readonly toggle = async ({ sku_id = '' }: GoodsSku, isNeeded: boolean) => {
     const goods = { poi_id: this.poi_id, sku_ids: [sku_id] };
     await (isNeeded ? delDemandSku(goods) : addDemandSku(goods));
-    await nativeBridge.showToast(isNeeded ? '删除成功' : '添加成功', 'success');
+    nativeBridge.showToast(isNeeded ? '删除成功' : '添加成功', 'success');
     this.needed.reload();
   };
 

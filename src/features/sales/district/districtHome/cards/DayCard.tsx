@@ -14,6 +14,8 @@ import { type Figure, TrendFigure } from './TrendFigure';
 export interface CardOfDay extends TemplateCard<Figure[]> {
   /** Eight digits. */
   day?: string;
+  /** Whether its figures are still those of another day. */
+  isAwaited?: boolean;
   /** Shows the day before or after. */
   onStep?: (days: 1 | -1) => void;
 }
@@ -31,8 +33,8 @@ const around = { top: 30, bottom: 30 };
 /** What a day has brought: the main figure, how it has changed, and others below. */
 export function DayCard({ card }: CardProps & { card: CardOfDay }) {
   const { goPage } = usePageMoves();
-  const { title = '', day, data = [], onStep } = card;
-  const [main, ...others] = data;
+  const { title = '', day, isAwaited, data = [], onStep } = card;
+  const [main, ...others]: Figure[] = isAwaited ? data.map(({ name }) => ({ name })) : data;
   const trends = others.slice(0, 2);
   const figures = others.slice(2);
   const { number, unit } = splitFigure(main?.format);
