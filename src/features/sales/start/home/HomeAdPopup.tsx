@@ -60,6 +60,17 @@ function AdPicture({ ad, onPress, onError }: PictureProps) {
 export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
   const navigation = useContext(CurrentPage);
   const [shown, show] = useState<Advertisement>();
+  /** Who has just left the page sees it when he comes back. */
+  const [isAway, setAway] = useState(false);
+  useEffect(() => {
+    const stops = [
+      navigation?.addListener('blur', () => setAway(true)),
+      navigation?.addListener('focus', () => setAway(false)),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [navigation]);
 
   useEffect(() => {
     if (!ad || !isYes(ad.is_on)) return undefined;
@@ -78,7 +89,7 @@ export function HomeAdPopup({ ad }: { ad: Advertisement | undefined }) {
 
   const close = () => show(undefined);
   return (
-    <FadingScreen visible={Boolean(shown)} onClose={close}>
+    <FadingScreen visible={shown !== undefined && !isAway} onClose={close}>
       <View style={styles.veil}>
         <View>
           <IconButton label="关闭" icon="icon/new/pop_close" size={28} style={styles.close} onPress={close} />
