@@ -94,16 +94,19 @@ test.for([
 });
 
 test.for([
-  { every: 600, first: 1 },
-  { every: 500, first: 7 },
+  { what: 'a question', every: 600, first: 1 },
+  { what: 'a question', every: 500, first: 7 },
+  { what: 'a last step', every: 700, first: 2, weight: 'final' as const },
+  { what: 'a last step', every: 850, first: 2, weight: 'final' as const },
+  { what: 'a last step', every: 1000, first: 1, weight: 'final' as const },
 ])(
-  'a question under the finger hears press $first of those that come each $every ms',
-  async ({ every, first }) => {
+  '$what under the finger hears press $first of those that come each $every ms',
+  async ({ every, first, weight }) => {
     press();
     const drawnAt = performance.now() + 50;
     for (let count = 1; count <= first; count++) {
       await vi.advanceTimersByTimeAsync(every);
-      expect(press(drawnAt), `press ${count}`).toBe(count === first);
+      expect(press(drawnAt, 300, 200, weight), `press ${count}`).toBe(count === first);
     }
   },
 );

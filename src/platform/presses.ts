@@ -20,10 +20,11 @@ interface Finger {
 export type Weight = 'light' | 'normal' | 'final';
 
 /** So long something must have been there to be seen. */
-const SEEN_MS = 350;
+export const SEEN_MS = 350;
 /** Who presses again within so much time hasn't looked in between. */
 const AGAIN_MS = 550;
-const PAUSES: Record<Weight, number> = { light: 0, normal: AGAIN_MS, final: 900 };
+/** The same for "final" ones. */
+const FINAL_AGAIN_MS = 900;
 /** Who has seen something for so long and still presses means it. */
 const MEANT_MS = 3000;
 /** Within so much time, the second press of a double press follows the first. */
@@ -46,9 +47,11 @@ interface Touch {
   finger?: Finger;
   /** When its series began. */
   begun: number;
+  /** Since when a "final" control waits for the next one. A calm press that it has left out begins no new wait. */
+  waitsFrom: number;
 }
 const never = Number.NEGATIVE_INFINITY;
-const none: Touch = { at: never, begun: never };
+const none: Touch = { at: never, begun: never, waitsFrom: never };
 let last = none;
 
 /** When everything on the screen may last have come to mean something else. */
@@ -72,9 +75,9 @@ function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
   const now = performance.now();
   const seenFrom = newSince + SEEN_MS;
   if (newSince >= last.at && now < seenFrom) return true;
-  if (weight === 'final' && now < waitedUntil + AGAIN_MS) return true;
-  const pause = isBackArrow(finger) ? 0 : PAUSES[weight];
-  return pauseBefore(finger) < pause && now < seenFrom + MEANT_MS;
+  if (weight === 'light' || isBackArrow(finger) || now >= seenFrom + MEANT_MS) return false;
+  const finalFrom = Math.max(last.waitsFrom + FINAL_AGAIN_MS, waitedUntil + AGAIN_MS);
+  return pauseBefore(finger) < AGAIN_MS || (weight === 'final' && now < finalFrom);
 }
 
 const listeners = new Set<() => void>();
@@ -93,16 +96,18 @@ export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'no
   return !isIgnored;
 }
 
-/** One that does nothing goes on with the series, however late it comes. */
+/** A press that was left out goes on with the series, however late it comes. */
 function note(finger: Finger, isIgnored: boolean) {
   const { pageX, pageY } = finger;
   const at = performance.now();
-  const goesOn = isNear(finger) && (isIgnored || pauseBefore(finger) < AGAIN_MS);
+  const isQuick = pauseBefore(finger) < AGAIN_MS;
+  const goesOn = isNear(finger) && (isIgnored || isQuick);
   // The framework may use its event for something else later.
   last = {
     at,
     finger: { pageX, pageY, timestamp: timeOf(finger) },
     begun: goesOn ? last.begun : at,
+    waitsFrom: isIgnored && !isQuick ? last.waitsFrom : at,
   };
 }
 
@@ -122,7 +127,7 @@ export function forgetPresses() {
 /** A press has ended a dialog of the host, and the page shows again. */
 export function pressedDialog() {
   screenChanged();
-  last = { at: changedAt, begun: changedAt };
+  last = { at: changedAt, begun: changedAt, waitsFrom: changedAt };
 }
 
 /** How long a dialog of the host waits for a further press of what asked for it. */

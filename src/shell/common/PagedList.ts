@@ -1,4 +1,5 @@
 import { createAtom } from 'mobx';
+import { screenChanged } from '#/platform/presses';
 import { ListAdapter } from '#/ui/common/list/ListAdapter';
 import { loading } from './loading';
 import { type Loaded, nothing, type PagedListOptions, Pages } from './pages';
@@ -237,6 +238,8 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
       }
       this.keep({ ...anew, rows: this.pages.withKnown(anew.rows, this.held.rows) });
       this.adapter.setLoadAll(anew.isEnd);
+      // After what a press has sent, the same button may mean another row.
+      if (extent === 'held' && !isQuiet) screenChanged();
       // The service may have corrected the choice: it has answered both.
       if (extent !== 'next')
         for (const answered of [choice, anew.choice]) this.options.seen?.keep(answered, this.loaded);

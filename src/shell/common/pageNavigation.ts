@@ -6,6 +6,7 @@ import {
   type PageNavigation,
   type PageParams,
 } from '#/platform/navigation';
+import { SEEN_MS } from '#/platform/presses';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
@@ -18,13 +19,13 @@ function closeLeaving() {
 }
 
 /** One tap moves one page: for half a second after a move, anywhere in either app, further ones are dropped. */
-function passGuard() {
+function passGuard(milliseconds = GUARD_MS) {
   if (!shared.isClick) return false;
   shared.isClick = false;
   setTimeout(() => {
     shared.isClick = true;
     closeLeaving();
-  }, GUARD_MS);
+  }, milliseconds);
   return true;
 }
 
@@ -61,8 +62,8 @@ export function finishPage<Known, Name extends keyof Known & string>(
   navigation: PageNavigation<unknown, Known>,
   ...[routeName, ...params]: [] | [routeName: Name, ...params: Given<Known[Name]>]
 ) {
-  // Whoever waited for the page may open the next one at once.
-  setTimeout(passGuard);
+  // Whoever waited for the page may open the next one at once; the user has to see what shows now.
+  setTimeout(() => passGuard(SEEN_MS));
   if (routeName) navigation.replace(routeName, ...(params as Given<Known[Name]>));
   else navigation.remove(router.back);
 }

@@ -43,7 +43,7 @@ export default class GrabOrderListPage extends PageBase {
       throw failure;
     }
     nativeBridge.showToast('抢单成功');
-    await this.list.reload();
+    this.list.reload();
   });
 
   private readonly clickButton = (button: ServerButton) => {

@@ -111,7 +111,7 @@ export default class PickUpListPage extends PageBase<Params> {
     await confirmPickUp({ ...this.params, pickUps, taskbillNo });
     this.typed.delete(pickUpNo);
     nativeBridge.showToast('取件成功');
-    await this.list.reload();
+    this.list.reload();
   });
 
   private readonly type = (card: PickUpCardData, edited: PickUpCardData) => {
@@ -124,7 +124,7 @@ export default class PickUpListPage extends PageBase<Params> {
       const request = { warehouseId, location, returnOrderItems: idsOf(oiList), ...(await devicePosition()) };
       await driverDelivery({ ...this.params, ...request });
       nativeBridge.showToast('交货成功');
-      await this.list.reload();
+      this.list.reload();
     },
   );
 

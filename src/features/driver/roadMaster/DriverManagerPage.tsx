@@ -60,7 +60,7 @@ export default class DriverManagerPage extends PageBase {
     const { driverName = '该司机', userOrgId, spMapId } = driver;
     if (question && !(await confirm(`${question}${driverName}？`))) return;
     await updateStatusDriverOfRoadMaster({ userOrgId, spMapId, status });
-    await this.list.reload();
+    this.list.reload();
   });
 
   override render() {

@@ -1,3 +1,5 @@
+import { useContext } from 'react';
+import { PressWeight } from '#/platform/takingPresses';
 import { Button } from '../Button';
 import { Grid, type GridProps } from '../layout/Grid';
 import { BottomButtons, type BottomButtonsProps } from './BottomButtons';
@@ -6,6 +8,8 @@ export interface GridButton {
   name: string;
   buttonType?: string;
   buttonDisable?: boolean;
+  /** "page" only opens one. */
+  actionType?: string;
 }
 
 export interface DGridButtonsProps<Item extends GridButton>
@@ -34,6 +38,7 @@ export function DGridButtons<Item extends GridButton>({
   style,
   ...grid
 }: DGridButtonsProps<Item>) {
+  const weight = useContext(PressWeight);
   if (showType === 'normal')
     return (
       <BottomButtons
@@ -51,16 +56,18 @@ export function DGridButtons<Item extends GridButton>({
       columns={columns}
       style={[{ paddingHorizontal: 0, paddingVertical: 0 }, style]}
       renderItem={(button, index) => {
-        const { name, buttonType = 'primary', buttonDisable } = button;
+        const { name, buttonType = 'primary', buttonDisable, actionType } = button;
         return (
-          <Button
-            type={(buttonDisable && disabledLooks[buttonType]) || buttonType}
-            disabled={Boolean(buttonDisable)}
-            style={{ height: 40 }}
-            onPress={() => onButtonPress?.(button, index)}
-          >
-            {name}
-          </Button>
+          <PressWeight value={actionType === 'page' ? 'normal' : weight}>
+            <Button
+              type={(buttonDisable && disabledLooks[buttonType]) || buttonType}
+              disabled={Boolean(buttonDisable)}
+              style={{ height: 40 }}
+              onPress={() => onButtonPress?.(button, index)}
+            >
+              {name}
+            </Button>
+          </PressWeight>
         );
       }}
     />

@@ -78,7 +78,7 @@ export default class DifferenceListPage extends PageBase {
     const button = await confirmedButton(pressed);
     if (!button || !(await this.run(button))) return;
     nativeBridge.showToast('操作成功');
-    await this.list.reload();
+    this.list.reload();
   });
 
   override render() {

@@ -40,7 +40,7 @@ export default class SelfTakePage extends GoodsRowsPage<PageParams, object, Self
     if (takeNum === undefined) return;
     await receiveGoodsBySelf({ ...this.params, ...content, takeNum });
     nativeBridge.showToast('领取成功!');
-    await this.list.reload();
+    this.list.reload();
   };
 
   protected override readonly rowSteps = {

@@ -32,7 +32,7 @@ export default class SortManagerPage extends PageBase {
 
   private readonly approve = submitOnce(async ({ actionContent }: ServerButton) => {
     await monitorApproval({ ...this.params, ...actionContent });
-    await this.list.reload();
+    this.list.reload();
   });
 
   private readonly onButtonPress = (button: ServerButton) => {
