@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { host } from '#/platform/host';
 import { loading } from './loading';
 
 test('what loads unasked is quiet to its end, and leaves the indicator to what a press asks meanwhile', async () => {
@@ -29,4 +30,24 @@ test('what loads unasked is quiet to its end, and leaves the indicator to what a
     'pressed again': true,
     'pressed later': true,
   });
+});
+
+test('one indicator covers all that follows from a press', async () => {
+  vi.useFakeTimers();
+  vi.advanceTimersByTime(3_600_000);
+  const show = vi.spyOn(host.dialogs, 'showLoading').mockReturnValue();
+  const shownAfter = async (milliseconds: number) => {
+    show.mockClear();
+    loading.add();
+    await vi.advanceTimersByTimeAsync(milliseconds);
+    loading.remove();
+    return show.mock.calls.length;
+  };
+  expect(await shownAfter(200)).toBe(0);
+  expect(await shownAfter(200)).toBe(0);
+  expect(await shownAfter(400)).toBe(1);
+  expect(await shownAfter(10)).toBe(1);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(await shownAfter(200)).toBe(0);
+  show.mockRestore();
 });

@@ -24,10 +24,10 @@ export function TapView({ onPress, ...rest }: TapViewProps) {
   return (
     <View
       collapsable={false}
-      {...rest}
-      {...touches(begin, end)}
       // Else a phone takes the tap for one beside everything, which ends typing.
       onStartShouldSetResponder={() => true}
+      {...rest}
+      {...touches(begin, end)}
     />
   );
 }

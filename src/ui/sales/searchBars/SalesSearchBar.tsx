@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import { Keyboard, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { TapView } from '#/ui/base/core/TapView';
 import { useDraft } from '#/ui/base/core/useDraft';
 import type { InputProps } from '#/ui/base/Input';
@@ -53,7 +53,6 @@ export function SalesSearchBar({
   };
   const cancel = () => {
     change('');
-    Keyboard.dismiss();
     leave();
     onCancel?.();
   };
@@ -78,8 +77,14 @@ export function SalesSearchBar({
         styles={{ inner: [styles.field, innerStyle] }}
       />
       {isTyping && (
-        // Works at the first tap, also where that closes the keyboard.
-        <TapView accessibilityRole="button" hitSlop={8} onPress={cancel} style={styles.cancel}>
+        // Works at the first tap, which a phone also takes for one beside the field: it ends typing.
+        <TapView
+          accessibilityRole="button"
+          hitSlop={8}
+          onPress={cancel}
+          onStartShouldSetResponder={() => false}
+          style={styles.cancel}
+        >
           <Text style={styles.cancelText}>取消</Text>
         </TapView>
       )}
