@@ -31,6 +31,8 @@ const MEANT_MS = 3000;
 const DOUBLE_MS = 450;
 /** So long after a press another one may follow it, or have begun while the app couldn't hear it. */
 const PRESSING_ON_MS = 1000;
+/** What follows from an answer begins within so much time. */
+const GOES_ON_MS = 100;
 const REACH = 44;
 
 /** The arrow in the title bar stands there on every page, and whoever presses it again means to leave that one too. */
@@ -150,6 +152,9 @@ export function screenChanged() {
 export function waitOver() {
   waitedUntil = performance.now();
 }
+
+/** Whether what begins now goes on with what the indicator has just shown for: nobody has pressed anything since. */
+export const isStillWaiting = () => last.at < waitedUntil && performance.now() < waitedUntil + GOES_ON_MS;
 
 /** Whether somebody may be pressing on what has just come up. */
 export const isPressingOn = () => performance.now() - Math.max(last.at, waitedUntil) < PRESSING_ON_MS;

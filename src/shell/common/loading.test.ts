@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { host } from '#/platform/host';
+import { forgetPresses, takesPress } from '#/platform/presses';
 import { loading } from './loading';
 
 test('what loads unasked is quiet to its end, and leaves the indicator to what a press asks meanwhile', async () => {
@@ -34,7 +35,7 @@ test('what loads unasked is quiet to its end, and leaves the indicator to what a
 
 test('one indicator covers all that follows from a press', async () => {
   vi.useFakeTimers();
-  vi.advanceTimersByTime(3_600_000);
+  forgetPresses();
   const show = vi.spyOn(host.dialogs, 'showLoading').mockReturnValue();
   const shownAfter = async (milliseconds: number) => {
     show.mockClear();
@@ -47,6 +48,9 @@ test('one indicator covers all that follows from a press', async () => {
   expect(await shownAfter(200)).toBe(0);
   expect(await shownAfter(400)).toBe(1);
   expect(await shownAfter(10)).toBe(1);
+  takesPress({ pageX: 200, pageY: 300 });
+  expect(await shownAfter(10)).toBe(0);
+  expect(await shownAfter(400)).toBe(1);
   await vi.advanceTimersByTimeAsync(200);
   expect(await shownAfter(200)).toBe(0);
   show.mockRestore();

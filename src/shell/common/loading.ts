@@ -1,10 +1,8 @@
-import { shared } from '#/platform/shared';
+import { isStillWaiting } from '#/platform/presses';
 import { hideLoadingOnce, showLoadingOnce } from './hostDialogs';
 
 /** An indicator for answers that come sooner would only flash. */
 const PATIENCE_MS = 300;
-/** What begins so soon after it has gone is what the user still waits for, such as the list after what he has sent. */
-const GOES_ON_MS = 100;
 
 let open = 0;
 interface QuietLoad {
@@ -19,8 +17,6 @@ interface QuietLoad {
  */
 const quiet = new Set<QuietLoad>();
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** When the indicator last went. */
-let goneAt = Number.NEGATIVE_INFINITY;
 
 /**
  * The host's loading indicator, which both apps share: it comes when the user has to wait, and goes when the last
@@ -30,7 +26,8 @@ export const loading = {
   /** With a text it comes at once: nobody may go on meanwhile, such as send a form before its photo is there. */
   add(text?: string) {
     open += 1;
-    if (text || performance.now() < goneAt + GOES_ON_MS) {
+    // The list after what he has sent is what the user still waits for.
+    if (text || isStillWaiting()) {
       showLoadingOnce(text);
       return;
     }
@@ -44,7 +41,6 @@ export const loading = {
     if (open > 0) return;
     clearTimeout(timer);
     timer = undefined;
-    if (shared.showLoading) goneAt = performance.now();
     hideLoadingOnce();
   },
   /** Shows the indicator until the work has ended. */

@@ -110,8 +110,6 @@ test('shows one loading indicator to whoever has to wait, until the last counted
 
 test('an answer that comes at once lets no loading indicator flash', () => {
   vi.useFakeTimers();
-  // What showed before is long gone.
-  vi.advanceTimersByTime(3_600_000);
   loading.add();
   vi.advanceTimersByTime(200);
   loading.remove();
