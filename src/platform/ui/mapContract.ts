@@ -3,7 +3,9 @@ import type { Coordinate } from '../host/contract';
 
 export interface MapMarker extends Coordinate {
   key: string | number;
+  /** For who has the screen read out. The map draws no bubble with it. */
   title: string;
+  /** What stands on the map. It may change, also in size. */
   view: ReactNode;
   /** Stands with its middle on the place, not with the middle of its lower edge. */
   isCentered?: boolean;
@@ -15,6 +17,7 @@ export interface MapMarker extends Coordinate {
 export interface MapShape {
   key: string | number;
   points: Coordinate[];
+  /** Of the line, in layout units. */
   width: number;
   color: string;
   fill?: string;
@@ -25,6 +28,7 @@ export interface MapRegion {
   center: Coordinate;
   /** 3 shows a country, 18 a street; steps between whole numbers count too. */
   zoom: number;
+  /** The corners of what can be seen. */
   leftTop: Coordinate;
   rightTop: Coordinate;
   leftBottom: Coordinate;
@@ -47,7 +51,10 @@ export interface MapViewProps {
   /** Later ones lie on top. */
   markers: MapMarker[];
   shapes?: MapShape[];
-  /** Tells what the map shows: at first, and whenever the user or the app has moved it. */
+  /**
+   * Tells what the map shows: as soon as it is drawn, since pages load nothing before, and each time that it has come to rest
+   * after the user or the app has moved it.
+   */
   onRegionChange?: (region: MapRegion) => void;
   /** A press that meets no marker. */
   onPressEmpty?: () => void;
