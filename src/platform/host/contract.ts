@@ -399,7 +399,7 @@ export interface Host {
   additionAlert(refusal: unknown): void;
   /** The driver has done such a task. A host with steps of its own at that point goes on with them; others do nothing. */
   additionDone(executePoint: string): void;
-  /** Answers "NATIVE_SCREEN_SHOTS". Takes a `ShownPage`, or nothing where no driver page is open. */
+  /** Answers "NATIVE_SCREEN_SHOTS" with a `ShownPage`. Without an open driver page it isn't called. */
   visiblePage(route: unknown): void;
   /**
    * Android: looks for installed apps that fake positions, given as names by their packages. Always answers, and once: with a
