@@ -93,11 +93,14 @@ function measureText(node: ViewNode) {
     if (character === '\n') widths.push(0);
     else widths[widths.length - 1] += width;
   }
-  return (room: number, mode: number) => {
+  return (room: number, mode: number, height: number) => {
     const lines = widths.reduce((sum, width) => sum + Math.max(1, Math.ceil(width / room - 0.001) || 0), 0);
     return {
       width: mode === Yoga.MEASURE_MODE_EXACTLY ? room : Math.min(room || Infinity, Math.max(...widths)),
-      height: Math.min(lines, numberOfLines || Infinity) * lineHeight,
+      height: Math.min(
+        Math.min(lines, numberOfLines || Infinity) * lineHeight,
+        Number.isNaN(height) ? Infinity : height,
+      ),
     };
   };
 }

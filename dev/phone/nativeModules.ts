@@ -1,6 +1,8 @@
 import type { Clock } from './clock';
+import { animatedViews } from './screen';
 
-export const size = { width: 375, height: 812, scale: 3, fontScale: 1 };
+/** Of the phone that runs: at first an iPhone. */
+export const size = { width: 390, height: 844, scale: 3, fontScale: 1 };
 export const insets = { top: 44, right: 0, bottom: 34, left: 0 };
 
 type NativeModule = Record<string, unknown>;
@@ -47,6 +49,7 @@ function createAnimations({ clock, emit }: Settings) {
   return {
     createAnimatedNode: (tag: number, { value = 0 }) => values.set(tag, value),
     setAnimatedNodeValue: (tag: number, value: number) => values.set(tag, value),
+    connectAnimatedNodeToView: (_node: number, view: number) => void animatedViews.add(view),
     getValue: (tag: number, answer: (value: number) => void) => answer(values.get(tag) ?? 0),
     startAnimatingNode(
       id: number,
@@ -111,7 +114,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
   const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
     PlatformConstants: {
-      getConstants: () => ({ reactNativeVersion: { major: 0, minor: 85, patch: 3 }, ...platform }),
+      getConstants: () => ({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, ...platform }),
     },
     DeviceInfo: { getConstants: () => ({ Dimensions }) },
     AppState: {

@@ -16,7 +16,7 @@ export type System = 'android' | 'ios';
 const SEEN_MS = 900;
 
 /** Where an iPhone's keyboard begins. Android's host makes the container smaller instead. */
-export const KEYBOARD_TOP = 476;
+export const KEYBOARD_TOP = 508;
 
 interface Settings {
   system: System;
@@ -48,9 +48,17 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const report = (problem: unknown) => problems.add(toSources(String((problem as Error)?.stack ?? problem)));
   const emit = (event: string, ...args: unknown[]) => engine.__rctDeviceEventEmitter.emit(event, ...args);
 
+  if (system === 'android') Object.assign(size, { width: 360, height: 800 });
   const clock = createClock();
   const windowTop = system === 'android' ? insets.top : 0;
-  const screen = createScreen({ ...size, insets, windowTop, clock, report });
+  const screen = createScreen({
+    ...size,
+    insets,
+    windowTop,
+    passesFaint: system === 'ios',
+    clock,
+    report,
+  });
   const network = createNetwork(answer, emit);
   const known: Record<string, object> = {
     ...createNativeModules({
@@ -117,6 +125,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     boxes: screen.boxes,
     placeOf: screen.placeOf,
     pathTo: screen.pathTo,
+    viewAt: screen.viewAt,
     /** Tells a view of something that happened to its native half. */
     send: screen.send,
     /** The user doesn't let the app use the camera. */
@@ -164,19 +173,22 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       if (!(await pass(10_000, () => withText(text).length === 0))) throw new Error(`"${text}" still shows`);
     },
     /** Presses like a person who has seen the page: what is new under his finger takes no press for a moment. */
-    async press(target: string | ViewNode) {
+    async press(target: string | ViewNode, below?: number) {
       await pass(SEEN_MS);
-      await phone.pressAtOnce(target);
+      await phone.pressAtOnce(target, below);
     },
-    async pressAtOnce(target: string | ViewNode) {
+    /** `below` is how far below its place the phone shows the target. */
+    async pressAtOnce(target: string | ViewNode, below?: number) {
       if (typeof target === 'string') await phone.see(target);
       const view = typeof target === 'string' ? withText(target)[0] : target;
       await pass(1000, () => screen.placeOf(view).width > 0 && !coverOf(view));
       const covering = coverOf(view);
       if (covering) throw new Error(`"${textOf(view)}" lies under ${textOf(covering) || covering.type}`);
-      screen.touch(view, 'Start');
+      screen.touch(view, 'Start', below);
       await pass(60);
-      screen.touch(view, 'End');
+      // No finger keeps still.
+      screen.touch(view, 'Move', below);
+      screen.touch(view, 'End', below);
     },
     /** A finger moves on from the middle of a box. Tells whether something scrolls with it. */
     dragFrom({ x, y, width, height }: Box) {

@@ -16,11 +16,17 @@ interface Settings {
   insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
   /** Where the window begins for `measureInWindow`: on Android below the status bar, under which the app draws. */
   windowTop: number;
+  /** An iPhone gives no touches to what nobody can see. */
+  passesFaint: boolean;
   report: (problem: string) => void;
 }
 
+/** Views that the phone animates by itself: the script doesn't know how they look now. */
+export const animatedViews = new Set<number>();
+
 /** Takes the place of React Native's native half of the screen: keeps the views, lays them out, sends their events. */
-export function createScreen({ clock, width, height, insets, windowTop, report }: Settings) {
+export function createScreen(settings: Settings) {
+  const { clock, width, height, insets, windowTop, passesFaint, report } = settings;
   const roots = new Map<number, ViewNode[]>();
   const scrolled = new Map<number, [x: number, y: number]>();
   /** The boxes that views have been told about. */
@@ -100,6 +106,7 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     for (const view of upwards.toReversed()) {
       const { pointerEvents, display, overflow } = view.props;
       if (display === 'none' || pointerEvents === 'none') continue;
+      if (passesFaint && view.props.opacity < 0.01 && !animatedViews.has(view.tag)) continue;
       const box = boxOf(view);
       const [ownLeft, ownTop] = [left + box.x, top + box.y];
       const isInside = x >= ownLeft && x < ownLeft + box.width && y >= ownTop && y < ownTop + box.height;
@@ -234,7 +241,8 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
     layoutTime: () => layoutTime,
     /** Every text, field included, on screen. */
     texts: () => find(view => isText(view) || isInput(view)).map(textOf),
-    touch(view: ViewNode, phase: 'Start' | 'End' | 'Cancel') {
+    /** `below` is how far below its place the phone shows the view, such as one that sticks to the top. */
+    touch(view: ViewNode, phase: 'Start' | 'Move' | 'End' | 'Cancel', below = 0) {
       const { x, y, width, height } = placeInWindow(view);
       const point = {
         identifier: 0,
@@ -244,9 +252,9 @@ export function createScreen({ clock, width, height, insets, windowTop, report }
         locationX: width / 2,
         locationY: height / 2,
         pageX: x + width / 2,
-        pageY: y + height / 2,
+        pageY: y + height / 2 + below,
       };
-      const touches = phase === 'Start' ? [point] : [];
+      const touches = phase === 'Start' || phase === 'Move' ? [point] : [];
       send(view, `topTouch${phase}`, { ...point, touches, changedTouches: [point] });
     },
     followFinger: (tag: number) => void followed.add(tag),

@@ -17,7 +17,8 @@ export const unhandledBack = { run() {} };
 export function pressBack() {
   const newestFirst = listeners.toReversed();
   const inOrder = [...newestFirst.filter(one => one.inWindow), ...newestFirst.filter(one => !one.inWindow)];
-  if (inOrder.some(listener => listener.call())) return true;
+  const event = new Event('hardwareBackPress');
+  if (inOrder.some(listener => listener.call(event))) return true;
   unhandledBack.run();
   return false;
 }
