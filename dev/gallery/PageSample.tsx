@@ -50,6 +50,7 @@ export const navigationOf = (close: () => void): PageNavigation => ({
   },
   isFocused: () => true,
   isOpen: () => true,
+  isTakenAway: () => false,
   keepFromSwipe: () => () => {},
 });
 

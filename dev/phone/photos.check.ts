@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { appPhone } from './appPhone';
+import { textOf } from './views';
 
 const phone = appPhone();
 
@@ -19,4 +20,19 @@ test.each([
   phone.refuseCamera();
   await phone.openPage(module, page);
   await phone.see('系统需要获取拍照权限');
+});
+
+test('a form that the phone closes below its camera is there again', async () => {
+  const open = async () => {
+    const close = await phone.openPage('DRIVER', 'AttendanceAskLeavePage');
+    await phone.see('我要请假');
+    await phone.pass(500);
+    return { close, field: phone.fields().slice(-1)[0] };
+  };
+  const { close, field } = await open();
+  phone.type(field, '病了');
+  await phone.pass(500);
+  close();
+  await phone.pass(500);
+  expect(textOf((await open()).field)).toBe('病了');
 });

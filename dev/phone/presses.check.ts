@@ -5,7 +5,7 @@ import { isText, textOf } from './views';
 const phone = appPhone();
 
 test('a second press meets nothing that the first one has only just changed', async () => {
-  await phone.openPage('V-IRE', 'ViewGoodDetail');
+  const close = await phone.openPage('V-IRE', 'ViewGoodDetail');
   const toggled = () => phone.sent('Recommond').length;
   await phone.press('收藏');
   await phone.pass(200);
@@ -15,6 +15,7 @@ test('a second press meets nothing that the first one has only just changed', as
   await phone.press('收藏');
   await phone.pass(200);
   expect(toggled()).toBe(2);
+  close();
 });
 
 test('who has just pressed can scroll at once from where the thumb still rests', async () => {
@@ -32,4 +33,12 @@ test('a strip of figures scrolls, though a press on it opens its card', async ()
   await phone.see('孙海涛');
   const figure = phone.find(view => isText(view) && textOf(view) === '已完成').at(-1);
   expect(figure && phone.dragFrom(phone.placeOf(figure))).toBe(true);
+});
+
+test('a button counts where the phone believes it elsewhere, as on a page that slides in', async () => {
+  await phone.openPage('V-IRE', 'ViewGoodDetail');
+  const toggled = phone.sent('Recommond').length;
+  await phone.press('收藏', 300);
+  await phone.pass(200);
+  expect(phone.sent('Recommond')).toHaveLength(toggled + 1);
 });

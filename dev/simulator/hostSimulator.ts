@@ -3,7 +3,7 @@ import type { Coordinate, Place } from '#/platform/host/contract';
 import { calls } from './calls';
 import { openPage } from './openPage';
 import { phoneState, setOption } from './phoneState';
-import { back, background, start } from './services/containers';
+import { back, background, showTab, start } from './services/containers';
 import { nearestPlace } from './services/location';
 import { pressCard, pushMessage, receiveChat } from './services/messages';
 import { nextPhoto } from './services/photos';
@@ -30,6 +30,7 @@ function say(text: string) {
 export const hostSimulator = {
   start,
   openPage,
+  showTab,
   back,
   background,
   scan,

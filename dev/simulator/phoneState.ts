@@ -75,7 +75,11 @@ export interface Dialog extends DialogContent {
 export type ContainerContent =
   | { kind: 'module'; module: string; params: PageParams }
   | { kind: 'native' | 'web'; url: string; title?: string };
-export type Container = ContainerContent & { id: number };
+export type Container = ContainerContent & {
+  id: number;
+  /** The name of the host's tab that shows it. */
+  tab?: string;
+};
 
 interface PhoneState {
   /** The installed entry modules of the app with the names of their pages. */

@@ -3,7 +3,6 @@ import {
   NavigationContainer,
   type NavigationContainerRef,
   type ParamListBase,
-  StackActions,
 } from '@react-navigation/native';
 import {
   createStackNavigator,
@@ -44,6 +43,7 @@ import {
   type LibraryState,
   PARAMS,
   pageNavigation,
+  pushPage,
   toRoute,
   toState,
 } from './routeMoves';
@@ -133,7 +133,7 @@ export function StackNavigator(props: StackNavigatorProps) {
         const current = state();
         return current && toState(current);
       },
-      push: (routeName, params) => container.current?.dispatch(StackActions.push(routeName, hold(params))),
+      push: (routeName, params) => pushPage(dispatch, routeName, params),
       goBack: key => {
         const current = state();
         return current ? closeFrom(current, dispatch, key) : false;

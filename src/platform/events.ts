@@ -18,8 +18,8 @@ interface EventMap {
   SpeechRecognitionEnd: { param: { recognizedStr: string } };
   TelState: { param: { telState: 0 | 1 } };
   CHANGE_THEME: string | undefined;
-  /** A container shows again: the host closed what lay over it, or came back from the background. */
-  NATIVE_CONTAINER_APPEAR: undefined;
+  /** This container shows again: the host closed what lay over it, chose its tab, or came back from the background. */
+  NATIVE_CONTAINER_APPEAR: { rootTag: number };
 
   // Within the app
   RESET_TO_LOGIN: undefined;

@@ -85,6 +85,8 @@ export interface PageNavigation<Params = Any, Known = Any> {
   isFocused(): boolean;
   /** False once the user has left the page, also while it still goes from the screen. */
   isOpen(): boolean;
+  /** Whether the phone has closed the page, as Android does below its camera: the user comes back to it. */
+  isTakenAway(): boolean;
   /**
    * No swipe closes the page, on an iPhone nor its module, until the returned function is called: something would be lost
    * with it.

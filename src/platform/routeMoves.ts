@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { RefObject } from 'react';
+import { Keyboard } from 'react-native';
 import { isEmpty, same } from './functions';
 import { keepFromHostSwipe } from './hostSwipe';
 import {
@@ -17,7 +18,7 @@ import {
   type PageParams,
   type Route,
 } from './navigation';
-import { isModuleOnTop, isModuleOpen, onModuleChange } from './openModules';
+import { isModuleOnTop, isModuleOpen, isTakenAway, onModuleChange } from './openModules';
 
 // The library inspects named parameters and warns about functions among them; it passes over symbols.
 export const PARAMS = Symbol('params');
@@ -71,6 +72,12 @@ export function toState({ key = '', index = 0, routes }: LibraryState): Navigati
 
 export type Dispatch = (action: NavigationAction) => void;
 export type Container = RefObject<NavigationContainerRef<ParamListBase> | null>;
+
+/** An iPhone gives a field that still has the cursor the keyboard again when its page comes back. */
+export function pushPage(dispatch: Dispatch, routeName: string, params?: PageParams) {
+  Keyboard.dismiss();
+  dispatch(StackActions.push(routeName, hold(params)));
+}
 
 const closeTop = (state: LibraryState, dispatch: Dispatch, count: number) => {
   // A source would close that page and those below it, and a page names itself as one unless told otherwise.
@@ -138,8 +145,7 @@ export function pageNavigation(
   hasSwipe: boolean,
 ): PageNavigation {
   const { dispatch } = navigation;
-  const push = (routeName: string, params?: PageParams) =>
-    dispatch(StackActions.push(routeName, hold(params)));
+  const push = (routeName: string, params?: PageParams) => pushPage(dispatch, routeName, params);
   // A page's own navigation doesn't know the tabs before the first change of them.
   const whole = (): LibraryState => container.current?.getRootState() ?? navigation.getState();
   const isOpen = (key: string) => navigation.getState().routes.some(route => route.key === key);
@@ -203,6 +209,7 @@ export function pageNavigation(
     },
     isFocused: () => isModuleOnTop(moduleId) && navigation.isFocused(),
     isOpen: () => isModuleOpen(moduleId) && isOpen(state.key),
+    isTakenAway: () => isTakenAway(moduleId),
     keepFromSwipe: () => {
       navigation.setOptions({ gestureEnabled: false });
       const release = keepFromHostSwipe(moduleId);

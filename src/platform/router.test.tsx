@@ -17,12 +17,15 @@ function Probe({ params }: ModuleProps) {
 }
 registerEntry('PROBE', () => Probe);
 
+let lastTag = 0;
+
 async function open(name: string) {
+  const rootTag = ++lastTag;
   const root = createRoot(document.createElement('div'));
   onTestFinished(() => root.unmount());
-  root.render(<ModuleView module="PROBE" params={{ name }} />);
+  root.render(<ModuleView module="PROBE" params={{ name }} id={rootTag} />);
   await vi.waitFor(() => expect(shown).toContain(name));
-  return root;
+  return { appear: () => emit('NATIVE_CONTAINER_APPEAR', { rootTag }), unmount: () => root.unmount() };
 }
 
 let page: PageNavigation | undefined;
@@ -48,19 +51,28 @@ beforeEach(() => {
 test.each(['before', 'after'])(
   'a module hears that it shows again %s the one above it is gone',
   async order => {
-    await open('lower');
+    const lower = await open('lower');
     const upper = await open('upper');
     // Back from one of the host's own screens.
-    emit('NATIVE_CONTAINER_APPEAR');
+    upper.appear();
     shown = [];
     router.back();
-    if (order === 'before') emit('NATIVE_CONTAINER_APPEAR');
+    if (order === 'before') lower.appear();
     upper.unmount();
     await vi.waitFor(() => expect(router.entries).toHaveLength(1));
-    if (order === 'after') emit('NATIVE_CONTAINER_APPEAR');
+    if (order === 'after') lower.appear();
     expect(shown).toEqual(['lower']);
   },
 );
+
+test('of containers side by side, such as tabs, the one that shows is on top', async () => {
+  const names = () => router.entries.map(({ params }) => params?.name);
+  const first = await open('first');
+  await open('second');
+  first.appear();
+  expect(names()).toEqual(['second', 'first']);
+  expect(shown).toEqual(['first', 'second', 'first']);
+});
 
 test('a module is the one on top as soon as it shows', async () => {
   const screen = document.createElement('div');

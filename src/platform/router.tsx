@@ -1,5 +1,5 @@
 import { type ComponentType, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { AppRegistry, StyleSheet, View } from 'react-native';
+import { AppRegistry, Keyboard, StyleSheet, View } from 'react-native';
 import { on } from './events';
 import { host } from './host';
 import type { PageParams } from './navigation';
@@ -19,13 +19,20 @@ Object.assign(titleBar, { top: statusBarHeight, bottom: statusBarHeight + 44 });
 const roots = new Map<string, () => ComponentType<ModuleProps>>();
 let lastId = 0;
 
-/** The container that the host has been asked to close. */
-let closing: Container | undefined;
-/** The container that was on top when the host last told that one shows again, unless it was asked to close since. */
-let told: Container | undefined;
-on('NATIVE_CONTAINER_APPEAR', () => {
-  told = containers.at(-1);
-  if (told !== closing) tellVisible('focus');
+/** The host shows this container: none lies above it. */
+function show(container: Container) {
+  container.isClosing = false;
+  if (container !== containers.at(-1)) {
+    tellVisible('blur');
+    containers.splice(containers.indexOf(container), 1);
+    containers.push(container);
+  }
+  tellVisible('focus');
+}
+
+on('NATIVE_CONTAINER_APPEAR', ({ rootTag }) => {
+  const shown = containers.find(container => container.rootTag === rootTag);
+  if (shown) show(shown);
 });
 
 /** The history of opened modules. */
@@ -37,6 +44,7 @@ export const router = {
   push(module: string, params: PageParams) {
     const container = containers.at(-1);
     if (!container) return;
+    Keyboard.dismiss();
     tellVisible('blur');
     container.entries = [...container.entries, { id: ++lastId, module, params }];
     container.redraw();
@@ -46,8 +54,7 @@ export const router = {
     const container = containers.at(-1);
     if (!container) return;
     if (container.entries.length === 1) {
-      closing = container;
-      told = undefined;
+      container.isClosing = true;
       host.closeContainer();
       return;
     }
@@ -72,9 +79,15 @@ export function useDidAppear(listener: () => void) {
   }, [id]);
 }
 
-function ContainerView({ module, params }: ModuleProps & { module: string }) {
+interface ContainerProps extends ModuleProps {
+  module: string;
+  rootTag?: number;
+}
+
+function ContainerView({ module, params, rootTag }: ContainerProps) {
   const [, setDrawn] = useState(0);
   const [container] = useState<Container>(() => ({
+    rootTag,
     entries: [{ id: ++lastId, module, params }],
     redraw: () => setDrawn(count => count + 1),
   }));
@@ -83,15 +96,12 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
   useLayoutEffect(() => {
     tellVisible('blur');
     containers.push(container);
+    // Its pages go right after this.
+    return () => {
+      container.isTakenAway = !container.isClosing;
+    };
   }, [container]);
-  useEffect(
-    () => () => {
-      containers.splice(containers.indexOf(container), 1);
-      // Phones show the container below before they remove the closed one: the notice was meant for that.
-      if (told === container) tellVisible('focus');
-    },
-    [container],
-  );
+  useEffect(() => () => void containers.splice(containers.indexOf(container), 1), [container]);
 
   const count = container.entries.length;
   const drawnCount = useRef(count);
@@ -102,7 +112,14 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
   }, [count]);
 
   return (
-    <GestureRoot style={[StyleSheet.absoluteFill, { bottom: useKeyboardRoom() }]}>
+    <GestureRoot
+      style={[StyleSheet.absoluteFill, { bottom: useKeyboardRoom() }]}
+      onStartShouldSetResponderCapture={() => {
+        // Whoever presses on while it closes means nothing there.
+        if (container !== containers.at(-1) && !container.isClosing) show(container);
+        return false;
+      }}
+    >
       {container.entries.map(entry => {
         const Root = roots.get(entry.module)?.();
         return (
@@ -118,7 +135,7 @@ function ContainerView({ module, params }: ModuleProps & { module: string }) {
 /** Makes a module known to the host by its name. */
 export function registerEntry(name: string, root: () => ComponentType<ModuleProps>) {
   roots.set(name, root);
-  AppRegistry.registerComponent(name, () => (props: ModuleProps) => (
+  AppRegistry.registerComponent(name, () => (props: Omit<ContainerProps, 'module'>) => (
     <ContainerView module={name} {...props} />
   ));
 }

@@ -9,7 +9,6 @@ const events = {
   HOME_TAB_EVENT: { name: 'main' },
   CHANGE_THEME: 'dark',
   TelState: { param: { telState: 1 } },
-  NATIVE_CONTAINER_APPEAR: null,
 };
 type EventName = keyof typeof events;
 
@@ -27,6 +26,9 @@ export function Actions() {
         </button>
         <button type="button" onClick={simulator.screenshot}>
           Screenshot
+        </button>
+        <button type="button" onClick={() => simulator.showTab('功能')}>
+          Driver's home
         </button>
       </div>
       <TextAction label="Scan a code" button="Scan" run={simulator.scan} />

@@ -9,11 +9,15 @@ const registry = AppRegistry as unknown as {
 };
 
 /** An entry module of the app in a root view of its own. */
-export const ModuleView = memo(function ModuleView(props: { module: string; params: PageParams }) {
-  const { module, params } = props;
+export const ModuleView = memo(function ModuleView(props: {
+  module: string;
+  params: PageParams;
+  id?: number;
+}) {
+  const { module, params, id: rootTag } = props;
   const [root] = useState(() =>
     registry.getAppKeys().includes(module)
-      ? registry.getApplication(module, { initialProps: { params } }).element
+      ? registry.getApplication(module, { initialProps: { params, rootTag } }).element
       : null,
   );
   return root ?? <p className="phone-note">这部手机上没有模块 {module}</p>;

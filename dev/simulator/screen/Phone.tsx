@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { emit } from '#/platform/events';
+import type { Container } from '../phoneState';
+import { showTab, tabs, tellAppear } from '../services/containers';
 import { Dialogs } from './Dialogs';
 import { HostPage } from './HostPage';
 import { Launcher } from './Launcher';
@@ -9,14 +10,28 @@ import './hostPages.css';
 import { StatusBarStrip } from './StatusBarStrip';
 import { usePhone } from './usePhone';
 
-/** Tells the app when closing a screen has brought back the one below. */
+/** Tells the app when a screen shows again: the one above it has closed, or its tab was pressed. */
 function useAppearEvent(top: number) {
-  const last = useRef(top);
+  const newest = useRef(0);
   useEffect(() => {
-    if (top > 0 && top < last.current) emit('NATIVE_CONTAINER_APPEAR');
-    last.current = top;
+    if (top <= newest.current) tellAppear();
+    newest.current = Math.max(newest.current, top);
   }, [top]);
 }
+
+function Tabs({ shown }: { shown: string }) {
+  return (
+    <nav className="phone-tabs">
+      {tabs.map(tab => (
+        <button key={tab} type="button" aria-current={tab === shown} onClick={() => showTab(tab)}>
+          {tab}
+        </button>
+      ))}
+    </nav>
+  );
+}
+
+const byId = (a: Container, b: Container) => a.id - b.id;
 
 /** The phone's whole screen. Screens that were opened one over the other stay mounted. */
 export function Phone() {
@@ -27,13 +42,21 @@ export function Phone() {
   return (
     <>
       {containers.length === 0 && <Launcher />}
-      {containers.map(container => (
+      {/* A browser that moves an element forgets how far it was scrolled. */}
+      {containers.toSorted(byId).map(container => (
         <div
           key={container.id}
           className="phone-screen"
-          style={{ visibility: container.id === top ? undefined : 'hidden' }}
+          style={container.id === top ? { zIndex: 1 } : { visibility: 'hidden' }}
         >
-          {container.kind === 'module' ? <ModuleView {...container} /> : <HostPage {...container} />}
+          {container.kind === 'module' ? (
+            <div className="phone-module">
+              <ModuleView {...container} />
+            </div>
+          ) : (
+            <HostPage {...container} />
+          )}
+          {container.tab && <Tabs shown={container.tab} />}
         </div>
       ))}
       <div className="phone-overlay">

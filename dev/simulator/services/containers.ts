@@ -17,6 +17,31 @@ const firstPages: Record<string, string> = { DRIVER: 'ViewMainFunction' };
 export const start = (module: string, params: PageParams = {}) =>
   open({ kind: 'module', module, params: { ...params, page: params.page || firstPages[module] } });
 
+/** The driver's home: the host keeps each of these pages in a container of its own. */
+const homeTabs = [
+  { tab: '功能', page: 'ViewMainFunction', name: 'main' },
+  { tab: '班组', page: 'ViewLeaderManager', name: 'manager' },
+  { tab: '我的', page: 'ViewMainMine' },
+] as const;
+
+/** Opens the driver's home with one of its tabs, or shows that tab again. */
+export function showTab(tab: (typeof homeTabs)[number]['tab']) {
+  const { containers } = phoneState.get();
+  const open = containers.find(container => container.tab === tab);
+  const { page, ...event } = homeTabs.find(one => one.tab === tab) ?? homeTabs[0];
+  const shown: Container = open ?? { kind: 'module', module: 'DRIVER', params: { page }, id: newId(), tab };
+  phoneState.update({ containers: [...containers.filter(container => container !== open), shown] });
+  if ('name' in event) emit('HOME_TAB_EVENT', { name: event.name });
+}
+
+export const tabs = homeTabs.map(({ tab }) => tab);
+
+/** Tells the app that the container on top shows again. */
+export function tellAppear() {
+  const rootTag = phoneState.get().containers.at(-1)?.id;
+  if (rootTag !== undefined) emit('NATIVE_CONTAINER_APPEAR', { rootTag });
+}
+
 export function closeContainer() {
   phoneState.update({ containers: phoneState.get().containers.slice(0, -1) });
 }
@@ -71,5 +96,5 @@ export async function background(seconds = 1) {
   tellAppState('background');
   await new Promise(resolve => setTimeout(resolve, seconds * 1000));
   tellAppState('active');
-  emit('NATIVE_CONTAINER_APPEAR');
+  tellAppear();
 }

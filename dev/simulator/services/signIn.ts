@@ -1,6 +1,7 @@
 import { emit } from '#/platform/events';
 import { drivers } from '#dev/samples/people';
 import { phoneState } from '../phoneState';
+import { tellAppear } from './containers';
 import { ask } from './dialogs';
 import { signIn } from './storage';
 
@@ -29,5 +30,5 @@ export async function showLogin() {
     emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
   }
   // The login screen closes, and the app shows again.
-  setTimeout(() => emit('NATIVE_CONTAINER_APPEAR'));
+  setTimeout(tellAppear);
 }

@@ -7,9 +7,11 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { navigatorRegistry } from '#/shell/driver/navigatorRegistry';
 import { PageBase } from '#/shell/driver/PageBase';
 import { mountGateway } from '#dev/gateway/testing';
+import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { ModuleView } from '#dev/simulator/screen/ModuleView';
 import { Phone } from '#dev/simulator/screen/Phone';
+import { signIn } from '#dev/simulator/services/storage';
 import { pressBack, screen } from '#dev/testing';
 import { driverRoutes } from './features';
 import './start';
@@ -164,3 +166,16 @@ test.each([
     await vi.waitFor(() => expect(heard).toEqual(['lower shown']));
   },
 );
+
+test("the host's tabs show for the next driver, whichever was opened last", async () => {
+  mountGateway();
+  const phone = await screen(<Phone />);
+  hostSimulator.showTab('功能');
+  await expect.element(phone.getByText('今日任务')).toBeVisible();
+  hostSimulator.showTab('我的');
+  await expect.element(phone.getByText('常用功能')).toBeVisible();
+  signIn(drivers[1]);
+  hostSimulator.emit('CRM_BIRDGE_EVENT', { name: 'RN_RELOAD_INFO' });
+  hostSimulator.showTab('功能');
+  await expect.element(phone.getByText('今日任务')).toBeVisible();
+});

@@ -6,6 +6,7 @@ import { StackNavigator } from '#/platform/StackNavigator';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
+import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { UsersPage } from '#/shell/common/UsersPage';
 import { useNavigator } from '#/shell/common/useNavigator';
@@ -63,7 +64,10 @@ export function DriverRootNavigator({ params, routes }: Props) {
   useDidAppear(() => {
     setStatusBar();
     const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
-    if (level) rememberRoute(level);
+    if (level) {
+      rememberRoute(level);
+      followBackKey(level);
+    }
     const currentPage = level?.routes[level.index]?.routeName;
     driverTracer.takeOver().then(() => shared.tracer?.page(currentPage, {}, true));
     // Pages load by themselves when they are first shown.

@@ -9,6 +9,7 @@ import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { operation, operationTable } from '#/shell/sales/operation';
 import { checkPages } from '#dev/pageCheck';
 import { salesPhone } from '#dev/salesApp';
+import { tellAppear } from '#dev/simulator/services/containers';
 import { features, salesPageIds } from './features';
 
 const files = import.meta.glob<Record<string, object>>('../../features/sales/{*,*/*}/feature.ts', {
@@ -51,7 +52,7 @@ test('clock and battery are white on a dark page only while it shows', async () 
   await expect.poll(() => statusBar.get().barStyle).toBe('dark-content');
   navigatorRegistry.goBack();
   await expect.poll(() => statusBar.get().barStyle).toBe('light-content');
-  emit('NATIVE_CONTAINER_APPEAR');
+  tellAppear();
   expect(statusBar.get().barStyle).toBe('light-content');
 });
 

@@ -8,8 +8,9 @@ const FIELD = 'textarea, input:not([type=checkbox], [type=radio], [type=range], 
 const isField = (target: EventTarget | null): target is HTMLElement =>
   target instanceof HTMLElement && target.matches(FIELD);
 const focusedField = () => {
-  const element = globalThis.document?.activeElement ?? null;
-  return isField(element) ? element : undefined;
+  // Some tests have no screen.
+  const element = globalThis.document?.activeElement;
+  return element && isField(element) ? element : undefined;
 };
 
 /** The browser makes room for its own keyboard, so none covers the page. */
@@ -51,6 +52,7 @@ page?.addEventListener('click', tap);
 
 export const Keyboard: KeyboardStatic = {
   ...WebKeyboard,
+  dismiss: () => focusedField()?.blur(),
   isVisible: () => focusedField() !== undefined,
   metrics: () => (focusedField() ? metrics() : undefined),
   addListener: (name, listener) => DeviceEventEmitter.addListener(name, listener),

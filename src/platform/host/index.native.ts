@@ -1,4 +1,4 @@
-import { NativeModules, Platform } from 'react-native';
+import { Keyboard, NativeModules, Platform } from 'react-native';
 import {
   type CameraOptions,
   type ImagePickerResponse,
@@ -25,24 +25,33 @@ const UNLIMITED = 100_000;
 /** An iPhone's best videos are too large to send. Android's only other ones are too small to see anything. */
 const videoQuality = isAndroid ? 'high' : 'medium';
 
-/** Who has refused the camera must know why nothing happens. */
-async function launchAllowedCamera(options: CameraOptions) {
-  const answer: ImagePickerResponse = (await askCameraPermission())
-    ? await launchCamera(options)
-    : { errorCode: 'permission' };
-  if (answer.errorCode === 'permission') {
-    host.dialogs.toast(JSON.stringify({ type: 'info', msg: '系统需要获取拍照权限', duration: 2 }));
-  }
-  return answer;
-}
+/** An iPhone answers twice, and ends the app, when somebody pulls down what doesn't fill the screen. */
+const presentationStyle = 'fullScreen';
+
+const launchAllowedCamera = async (options: CameraOptions): Promise<ImagePickerResponse> =>
+  (await askCameraPermission()) ? launchCamera(options) : { errorCode: 'permission' };
 
 async function pick(open: typeof launchAllowedCamera, options: PhotoOptions): Promise<Photo> {
   const { compressImageQuality = 1, compressImageMaxHeight, mediaType = 'photo' } = options;
   const quality = (Math.round(compressImageQuality * 10) / 10) as 1;
   const maxHeight = compressImageMaxHeight ?? UNLIMITED;
-  const answer = await open({ mediaType, quality, videoQuality, maxWidth: UNLIMITED, maxHeight });
-  const [photo] = answer.assets ?? [];
-  if (!photo?.uri) throw new Error(answer.errorMessage ?? answer.errorCode ?? 'User cancelled');
+  // The field that was typed into would get the keyboard again afterwards.
+  Keyboard.dismiss();
+  const { errorCode, errorMessage, assets } = await open({
+    mediaType,
+    quality,
+    videoQuality,
+    presentationStyle,
+    maxWidth: UNLIMITED,
+    maxHeight,
+  });
+  // Who hasn't cancelled must know why nothing happens.
+  if (errorCode) {
+    const msg = errorCode === 'permission' ? '系统需要获取拍照权限' : '未能获取照片，请重试';
+    host.dialogs.toast(JSON.stringify({ type: 'info', msg, duration: 2 }));
+  }
+  const [photo] = assets ?? [];
+  if (!photo?.uri) throw new Error(errorMessage ?? errorCode ?? 'User cancelled');
   const { uri, fileSize = 0, width = 0, height = 0, type = '', duration } = photo;
   return { path: uri, size: fileSize, width, height, mime: type, duration };
 }

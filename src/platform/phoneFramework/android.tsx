@@ -9,7 +9,7 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native';
-import { useTakenPresses } from '../takingPresses';
+import { takingPresses } from '../takingPresses';
 
 export * from 'react-native';
 export { FlatList, ScrollView, SectionList, VirtualizedList } from './lists';
@@ -20,16 +20,12 @@ const font = { fontFamily: 'System' };
 /** Of a font that has a name, Android knows no weight between normal and this one. */
 const bold = { fontWeight: 'bold' } as const;
 
-export function Text({ style, onPress, ...props }: TextProps) {
+const PressedText = takingPresses(PhoneText);
+
+export function Text({ style, ...props }: TextProps) {
   const flat = StyleSheet.flatten(style);
   const isBold = Number(flat?.fontWeight) >= 600;
-  return (
-    <PhoneText
-      {...props}
-      onPress={useTakenPresses(onPress) ?? undefined}
-      style={[font, flat, isBold && bold]}
-    />
-  );
+  return <PressedText {...props} style={[font, flat, isBold && bold]} />;
 }
 
 export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {

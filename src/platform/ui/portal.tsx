@@ -10,10 +10,12 @@ import {
   useSyncExternalStore,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EntryId, fromBelow } from '../openModules';
 
 /** A place above the pages where popups are drawn. A module may nest several, one for each kit. */
 interface Host {
   parent: Host | undefined;
+  moduleId: number;
 }
 
 interface Popup {
@@ -42,8 +44,11 @@ function subscribe(listener: () => void) {
   return () => void listeners.delete(listener);
 }
 
-/** The innermost host of the newest module: it lies above that module's pages and inside all its themes. */
-const topHost = () => hosts.findLast(host => !hosts.some(({ parent }) => parent === host));
+/** The innermost host of the module on top: it lies above that module's pages and inside all its themes. */
+function topHost() {
+  const innermost = hosts.filter(host => !hosts.some(({ parent }) => parent === host));
+  return innermost.sort(fromBelow).at(-1);
+}
 
 /** The popups of all kits, in the order in which they were opened. Keys are never used twice. */
 export const portal = {
@@ -137,7 +142,8 @@ export function CrashGuard({ onCrash, children }: { onCrash: () => void; childre
 
 function RootHost({ children }: { children: ReactNode }) {
   const parent = useContext(NearestHost);
-  const [host] = useState<Host>({ parent });
+  const moduleId = useContext(EntryId);
+  const [host] = useState<Host>({ parent, moduleId });
   const all = useSyncExternalStore(subscribe, () => popups);
   useLayoutEffect(() => {
     hosts = [...hosts, host];

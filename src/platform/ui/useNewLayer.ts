@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
-import { TextInput } from 'react-native';
+import { useEffect, useLayoutEffect } from 'react';
+import { Keyboard, TextInput } from 'react-native';
 import { screenChanged } from '../presses';
+
+let open: symbol[] = [];
 
 /**
  * For what covers the page while it is open: neither it nor what shows again below it takes a second press, and the
@@ -16,5 +18,15 @@ export function useNewLayer(isOpen: boolean) {
     if (typedInto === currentlyFocusedInput()) typedInto?.blur();
     screenChanged();
     return screenChanged;
+  }, [isOpen]);
+  useLayoutEffect(() => {
+    if (!isOpen) return undefined;
+    const own = Symbol('layer');
+    open = [...open, own];
+    return () => {
+      // Android hands the cursor of a field that goes away to the first one that is left.
+      if (open.at(-1) === own) Keyboard.dismiss();
+      open = open.filter(other => other !== own);
+    };
   }, [isOpen]);
 }

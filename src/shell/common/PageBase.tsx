@@ -47,6 +47,13 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     else this.stops.push(...stops);
   }
 
+  /** Runs the step when the user has left the page, and not when only the phone has closed it. */
+  whenLeft(step: () => void) {
+    this.untilUnmount(() => {
+      if (!this.props.navigation.isTakenAway()) step();
+    });
+  }
+
   override componentWillUnmount() {
     this.isClosed = true;
     for (const stop of this.stops.splice(0)) stop();
@@ -86,8 +93,8 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     this.untilUnmount(
       reaction(input, () => this.keptInput?.keepChanges()),
       on('SENDING', end => this.keptInput === typed && typed.follow(end)),
-      () => this.keptInput === typed && typed.leave(),
     );
+    this.whenLeft(() => this.keptInput === typed && typed.leave());
     await typed.restore(restore);
   }
 

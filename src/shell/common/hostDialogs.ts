@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import { isEmpty, within } from '#/platform/functions';
 import { host } from '#/platform/host';
 import type { DialogAnswer, DialogButton, DialogText } from '#/platform/host/contract';
@@ -64,6 +65,8 @@ const TRIES = 3;
 async function ask(dialog: 'alert' | 'sheet', options: object) {
   for (let count = 1; ; count++) {
     await pressesOver();
+    // An iPhone would bring the keyboard back after the dialog, into a field that may empty itself for new input.
+    Keyboard.dismiss();
     const shownAt = performance.now();
     const answering = showOnce(dialog, options);
     const mayPressOn = isPressingOn();

@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { onBackKey } from '#/platform/backKey';
 import type { NavigationState, Navigator, PageParams, Route } from '#/platform/navigation';
+import { fromBelow } from '#/platform/openModules';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
@@ -35,41 +36,41 @@ export function followBackKey(level: Pick<Level, 'routes'>) {
   else removeBackHandler();
 }
 
-/** Keeps an app's mounted navigators, the newest last, for code that has no page at hand. */
+/** Keeps an app's mounted navigators, that of the module on top last, for code that has no page at hand. */
 export function createNavigatorRegistry() {
-  const navigators: Navigator[] = [];
+  let mounted: { navigator: Navigator; moduleId: number }[] = [];
+  const navigators = () => [...mounted].sort(fromBelow).map(({ navigator }) => navigator);
   /** The page that was told to leave: it still seems to be on screen until its module has gone. */
   let leaving: string | undefined;
   const registry = {
     bottomLevelRoute,
     removeBackHandler,
-    addNavigator: (navigator: Navigator) => void navigators.push(navigator),
+    addNavigator: (navigator: Navigator, moduleId: number) => void mounted.push({ navigator, moduleId }),
     deleteNavigator(navigator: Navigator) {
-      const index = navigators.indexOf(navigator);
-      if (index >= 0) navigators.splice(index, 1);
+      mounted = mounted.filter(other => other.navigator !== navigator);
     },
-    navigatorStacks: () => [...navigators],
+    navigatorStacks: navigators,
     /** The route on screen. */
     visibleRoute(): Route | undefined {
-      const levels = navigators.map(navigator => bottomLevelRoute(navigator.state));
+      const levels = navigators().map(navigator => bottomLevelRoute(navigator.state));
       return levels.map(level => level?.routes[level.index]).findLast(Boolean);
     },
     /** Whether the page with this key is open, on screen or covered. */
     isOpen: (key: string) =>
-      navigators.some(navigator =>
+      navigators().some(navigator =>
         bottomLevelRoute(navigator.state)?.routes.some(route => route.key === key),
       ),
-    visibleRoutes: () => bottomLevelRoute(navigators.at(-1)?.state),
+    visibleRoutes: () => bottomLevelRoute(navigators().at(-1)?.state),
     reset(routeName: string, params?: PageParams) {
-      navigators.at(-1)?.reset(routeName, params);
-      return navigators.length > 0;
+      navigators().at(-1)?.reset(routeName, params);
+      return navigators().length > 0;
     },
     /** Closes the page on top; with none below, the module, when another one is open under it. */
     goBack() {
       const level = registry.visibleRoutes();
       const key = level?.routes[level.index]?.key;
-      if (key !== undefined && navigators.at(-1)?.goBack(key)) return true;
-      if (navigators.length < 2) return false;
+      if (key !== undefined && navigators().at(-1)?.goBack(key)) return true;
+      if (navigators().length < 2) return false;
       router.back();
       return true;
     },
@@ -82,7 +83,7 @@ export function createNavigatorRegistry() {
       }
       return isOnScreen;
     },
-    goPage: (routeName: string, params?: PageParams) => navigators.at(-1)?.push(routeName, params),
+    goPage: (routeName: string, params?: PageParams) => navigators().at(-1)?.push(routeName, params),
   };
   return registry;
 }

@@ -1,6 +1,7 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useContext, useRef } from 'react';
 import { Platform } from 'react-native';
 import type { Navigator } from '#/platform/navigation';
+import { EntryId } from '#/platform/openModules';
 import { type createNavigatorRegistry, followBackKey } from './navigatorRegistry';
 
 /**
@@ -11,11 +12,12 @@ export function useNavigator(
   registry: Omit<ReturnType<typeof createNavigatorRegistry>, 'goPage'>,
   onLeave: () => void,
 ) {
+  const moduleId = useContext(EntryId);
   const mounted = useRef<Navigator>(null);
   const attach = useCallback(
     (navigator: Navigator) => {
       mounted.current = navigator;
-      registry.addNavigator(navigator);
+      registry.addNavigator(navigator, moduleId);
       return () => {
         mounted.current = null;
         registry.deleteNavigator(navigator);
@@ -25,7 +27,7 @@ export function useNavigator(
         if (level) followBackKey(level);
       };
     },
-    [registry, onLeave],
+    [registry, onLeave, moduleId],
   );
   return { mounted, attach };
 }

@@ -17,7 +17,7 @@ test('looks for a position while its page is open, for 15 s at most', async () =
   const routes = [{ key: 'page', routeName: 'ViewPickUpList' }];
   const state = { key: '', index: 0, isTransitioning: false, routes };
   const navigator = { state, push() {}, goBack: () => true, reset() {} };
-  navigatorRegistry.addNavigator(navigator);
+  navigatorRegistry.addNavigator(navigator, 0);
   const left = expect(devicePosition()).rejects.toThrow('closed');
   navigatorRegistry.deleteNavigator(navigator);
   await vi.advanceTimersByTimeAsync(500);

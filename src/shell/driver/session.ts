@@ -82,7 +82,6 @@ async function takeSignIn() {
 
 on('CRM_BIRDGE_EVENT', ({ name }) => {
   if (isReloadNotice(name)) takeSignIn();
-  if (name === 'NATIVE_SCREEN_SHOTS') {
-    nativeBridge.tellNativeWhichOnePageWithInfo(navigatorRegistry.visibleRoute());
-  }
+  const route = navigatorRegistry.visibleRoute();
+  if (name === 'NATIVE_SCREEN_SHOTS' && route) nativeBridge.tellNativeWhichOnePageWithInfo(route);
 });

@@ -113,7 +113,8 @@ export function usePopupLayer(props: PopupLayerProps) {
     >
       <TouchableWithoutFeedback onPress={visible && maskClosable ? askToClose : undefined} focusable={false}>
         <Animated.View
-          style={[StyleSheet.absoluteFill, props.maskStyle, { opacity: mask ? opacity : 0 }]}
+          // An iPhone hands touches on through what has no opacity.
+          style={[StyleSheet.absoluteFill, mask && [props.maskStyle, { opacity }]]}
           pointerEvents={props.maskPointerEvents}
         />
       </TouchableWithoutFeedback>
@@ -139,8 +140,8 @@ const layers = StyleSheet.create({
 
 const boxes = StyleSheet.create({
   center: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
-  top: { alignSelf: 'stretch' },
-  bottom: { alignSelf: 'stretch' },
+  top: { alignSelf: 'stretch', maxHeight: '100%' },
+  bottom: { alignSelf: 'stretch', maxHeight: '100%' },
   left: { alignSelf: 'flex-start' },
   right: { alignSelf: 'flex-end' },
 });

@@ -77,7 +77,7 @@ const monthStyles = CStyleSheet.create({
     color: '$text_color',
   },
   grid: {},
-  cell: { width: `${100 / 7}%`, height: rowHeight, justifyContent: 'center' },
+  cell: { width: '14.28%', height: rowHeight, justifyContent: 'center' },
   day: { height: 40, width: '100%', alignItems: 'center', justifyContent: 'center' },
   label: { fontSize: '$font_size', color: '$text_color' },
   disabledLabel: { color: '$text_color_forbidden' },

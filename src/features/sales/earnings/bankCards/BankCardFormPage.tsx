@@ -165,6 +165,7 @@ export default class BankCardFormPage extends PageBase<Params, State, Props> {
             onPick={this.pickBank}
             isOpen={suggesting === 'depositBank'}
             onOpen={() => this.setState({ suggesting: 'depositBank' })}
+            zIndex={2}
           />
           <SuggestedField<Branch>
             // Another bank has other branches to suggest.
@@ -187,6 +188,7 @@ export default class BankCardFormPage extends PageBase<Params, State, Props> {
             }}
             isOpen={suggesting === 'branchBank'}
             onOpen={() => this.setState({ suggesting: 'branchBank' })}
+            zIndex={1}
           />
           {this.renderField('emergencyContact', '紧急联系人', '请输入紧急联系人姓名', { maxLength: 20 })}
           {this.renderField('emergencyContactPhone', '电话', '请输入紧急联系人电话', {

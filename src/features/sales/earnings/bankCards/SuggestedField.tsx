@@ -22,6 +22,8 @@ interface Props<Row> {
   /** Whether the suggestions show. They stay when the keyboard goes, which may be to see them. */
   isOpen: boolean;
   onOpen: () => void;
+  /** Above those of the rows that its suggestions lie over. */
+  zIndex: number;
 }
 
 /** A field of a form whose text has to be one of those that the service suggests. */
@@ -32,6 +34,7 @@ export function SuggestedField<Row>({
   nameOf,
   onPick,
   isOpen,
+  zIndex,
   ...props
 }: Props<Row>) {
   const latest = useRef(props);
@@ -58,8 +61,9 @@ export function SuggestedField<Row>({
   const shown = (isOpen && value.trim() !== '' && rows.value) || [];
   const height = Math.min(MOST_HEIGHT, shown.length * ROW_HEIGHT);
   return (
-    // The suggestions lie over the rows below, which stay where they are.
-    <View style={height > 0 && { zIndex: 1, marginBottom: -height }}>
+    // The suggestions lie over the rows below, which stay where they are. A phone that has to put the field into another
+    // place among the views takes the keyboard away from it.
+    <View style={{ zIndex, marginBottom: -height }}>
       <InputItem
         labelNumber={5}
         placeholder={placeholder}

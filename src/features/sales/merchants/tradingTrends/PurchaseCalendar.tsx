@@ -83,6 +83,6 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: BLUE },
   legendText: { fontSize: 12, color: colors.grey },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { width: `${100 / 7}%` },
+  cell: { width: '14.28%' },
   weekday: { fontSize: 14, lineHeight: 44, textAlign: 'center', color: colors.grey },
 });

@@ -40,7 +40,8 @@ export default class ClueFormPage extends PageBase<Params, State> {
       () => this.filled.clue,
       itemInfo => this.addParams({ itemInfo }),
     );
-    this.untilUnmount(stop, this.filled.end);
+    this.untilUnmount(stop);
+    this.whenLeft(this.filled.end);
   }
 
   private get halves() {

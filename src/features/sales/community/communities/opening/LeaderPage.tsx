@@ -19,7 +19,7 @@ export default class LeaderPage extends PageBase<Params> {
   private readonly opening = openingOf(this);
 
   override componentDidMount() {
-    this.untilUnmount(this.opening.store.end);
+    this.whenLeft(this.opening.store.end);
   }
 
   private readonly chooseKnown = async () => {

@@ -123,7 +123,7 @@ export function OrderMonth({ onChangeMonth, ...props }: Props) {
   );
 }
 
-const WIDTH = `${100 / 7}%` as const;
+const WIDTH = '14.28%' as const;
 
 const styles = StyleSheet.create({
   card: { paddingBottom: 12, backgroundColor: colors.white },
