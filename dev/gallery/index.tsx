@@ -8,7 +8,6 @@ import { tintOn } from '#/ui/base/utils';
 import { ScrollView, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { Provider } from '#/ui/common/theme/Provider';
 import { type Theme, type ThemeName, themes } from '#/ui/common/theme/sets';
-import { HoldPage } from '#/ui/sales/SortableGrid';
 
 /** One file in this folder is one page of the gallery; its default export draws it. */
 const files = import.meta.glob<{ default: React.ComponentType }>([
@@ -57,7 +56,6 @@ function ThemeChoice({ chosen, choose }: { chosen: ThemeName; choose: (name: The
 function Gallery({ params }: ModuleProps) {
   const [name, setName] = useState<string | undefined>(params?.page);
   const [chosen, choose] = useState<ThemeName | undefined>(params?.theme);
-  const [isHeld, hold] = useState(false);
   useBackHandler(() => {
     setName(undefined);
     return true;
@@ -67,7 +65,6 @@ function Gallery({ params }: ModuleProps) {
   return (
     <Provider value={{ theme: themes[theme] }}>
       <ScrollView
-        scrollEnabled={!isHeld}
         style={{ flex: 1, backgroundColor: '$container_bg_color' }}
         contentContainerStyle={{ paddingTop: 24 }}
       >
@@ -75,9 +72,7 @@ function Gallery({ params }: ModuleProps) {
         {Page ? (
           <ThemeProvider value={olderTokens(themes[theme])}>
             <Suspense>
-              <HoldPage value={hold}>
-                <Page />
-              </HoldPage>
+              <Page />
             </Suspense>
           </ThemeProvider>
         ) : (

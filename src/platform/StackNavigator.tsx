@@ -21,11 +21,14 @@ import {
   useState,
 } from 'react';
 import { onBackKey } from './backKey';
+import { on } from './events';
 import {
   ANSWER,
+  type Answers,
   type Frame,
   type NavigationState,
   type Navigator,
+  type PageNavigation,
   type PageParams,
   type PageProps,
   type Route,
@@ -37,11 +40,9 @@ import {
   closeFrom,
   type Dispatch,
   fromRoute,
-  type Held,
   hold,
   type LibraryRoute,
   type LibraryState,
-  PARAMS,
   pageNavigation,
   pushPage,
   toRoute,
@@ -49,6 +50,26 @@ import {
 } from './routeMoves';
 
 const Unframed: Frame = ({ children }) => children;
+
+/** Whoever waits for what the page hands back gets nothing when it closes without that. */
+function useEndedAnswer(page: PageNavigation) {
+  const latest = useRef(page);
+  latest.current = page;
+  const [answer] = useState(() => (page.state.params as Answers<unknown> | undefined)?.[ANSWER]);
+  useEffect(() => {
+    if (!answer) return undefined;
+    let sending: Promise<unknown> | undefined;
+    const stop = on('SENDING', end => {
+      if (latest.current.isFocused()) sending = end;
+    });
+    return () => {
+      stop();
+      // Who leaves while the page sends something may still be answered by it.
+      if (sending) sending.then(() => setTimeout(answer));
+      else answer();
+    };
+  }, [answer]);
+}
 
 interface ScreenProps {
   Page: ComponentType<PageProps>;
@@ -63,12 +84,11 @@ const Screen = memo(function Screen(props: ScreenProps) {
   const { Page, frame: PageFrame, container, hasSwipe, navigation, route } = props;
   const { key, name, params } = route;
   const moduleId = useContext(EntryId);
-  const [answer] = useState(() => (params as Held)?.[PARAMS]?.[ANSWER]);
-  useEffect(() => () => answer?.(), [answer]);
   const handle = useMemo(
     () => pageNavigation(navigation, toRoute({ key, name, params }), moduleId, container, hasSwipe),
     [navigation, key, name, params, moduleId, container, hasSwipe],
   );
+  useEndedAnswer(handle);
   return (
     <PageFrame navigation={handle}>
       <Page navigation={handle} />

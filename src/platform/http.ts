@@ -3,9 +3,17 @@ import axios, {
   type AxiosResponse,
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
+  isAxiosError,
 } from 'axios';
 import config from '#config';
 import { setServiceClock } from './serviceClock';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Whether it must not be done twice. It may have been done although nothing came back: whoever sends it tells the user. */
+    once?: boolean;
+  }
+}
 
 /** The road by which every request of every client leaves the app. Whoever replaces it gets all of them. */
 export const network: { send: AxiosAdapter } = { send: axios.getAdapter(axios.defaults.adapter) };
@@ -25,12 +33,32 @@ const KEPT = config.ENV_NAME === 'production' ? 0 : 30;
 /** The newest requests of all clients, for the request inspector. They hold credentials: never write them out. */
 export const sentRequests: SentRequest[] = [];
 
+/** Without a network, a request fails within so much time. Android calls every later end a network error as well. */
+const AT_ONCE_MS = 1000;
+const AGAIN_AFTER_MS = 500;
+
+/** Whether a request that was sent then has failed as quickly. */
+export const hasFailedAtOnce = (failure: unknown, sentAt: number) =>
+  isAxiosError(failure) && failure.code === 'ERR_NETWORK' && performance.now() - sentAt < AT_ONCE_MS;
+
+/** The first request after an iPhone was unlocked takes a connection that has gone meanwhile. */
+async function sendThrough(request: InternalAxiosRequestConfig) {
+  const sentAt = performance.now();
+  try {
+    return await network.send(request);
+  } catch (failure) {
+    if (request.once || !hasFailedAtOnce(failure, sentAt)) throw failure;
+    await new Promise<void>(resolve => setTimeout(resolve, AGAIN_AFTER_MS));
+    return network.send(request);
+  }
+}
+
 async function send(request: InternalAxiosRequestConfig) {
   const entry: SentRequest = { request, sentAt: Date.now() };
   sentRequests.unshift(entry);
   sentRequests.length = Math.min(sentRequests.length, KEPT);
   try {
-    entry.response = await network.send(request);
+    entry.response = await sendThrough(request);
     // Others may come from a cache, with the time when they went there.
     if (request.method === 'post') setServiceClock(entry.response.headers.date);
     return entry.response;

@@ -2,6 +2,7 @@ import { createRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { screen } from '#dev/testing';
+import { emit } from './events';
 import { ANSWER, type Answers, type Navigator, type PageProps } from './navigation';
 import { StackNavigator } from './StackNavigator';
 
@@ -127,4 +128,18 @@ test('hands a choice to the page that asked, and nothing when it was left withou
   const second = await ask();
   second.chooser.goBack();
   expect(await second.answer).toBeUndefined();
+
+  // A form that is left while it sends something is done only afterwards.
+  const third = await ask();
+  let store = () => {};
+  const sent = new Promise<'stored'>(resolve => {
+    store = () => resolve('stored');
+  });
+  emit('SENDING', sent);
+  third.chooser.goBack();
+  await expect.element(view.getByText('page Second')).not.toBeInTheDocument();
+  store();
+  await sent;
+  (third.chooser.state.params as Answers<string>)[ANSWER]?.('stored');
+  expect(await third.answer).toBe('stored');
 });

@@ -1,8 +1,10 @@
 import { Dimensions, PixelRatio, Platform, StatusBar } from 'react-native';
 import { host } from './host';
 
-/** The phone's screen in layout units, read once: neither a keyboard nor a rotation changes these values. */
-export const { width: windowWidth, height: windowHeight } = Dimensions.get('window');
+const { width, height } = Dimensions.get('window');
+/** The upright phone's screen in layout units, read once: neither a keyboard nor a rotation changes these values. */
+export const windowWidth = Math.min(width, height);
+export const windowHeight = Math.max(width, height);
 export const pixelRatio = PixelRatio.get();
 export const { hasNotch } = host.device;
 /** An iPhone with a notch, whose lowest strip belongs to the system. */

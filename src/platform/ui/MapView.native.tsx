@@ -54,10 +54,13 @@ export function MapView({ ref, markers, shapes = [], onRegionChange, ...map }: M
       }))}
       onRegionChange={({ nativeEvent }) => onRegionChange?.(nativeEvent)}
     >
-      {markers.map(({ key, view: face, isCentered = false, onPress, ...marker }) => (
+      {markers.map(({ key: _, view: face, isCentered = false, onPress, ...marker }, place) => (
         <HostMapMarker
-          key={key}
+          // An iPhone's map can only take marks from its end, and add them there.
+          // biome-ignore lint/suspicious/noArrayIndexKey: they keep nothing of their own
+          key={place}
           {...marker}
+          style={styles.marker}
           isCentered={isCentered}
           isPressable={onPress !== undefined}
           onMarkerPress={onPress}
@@ -69,4 +72,8 @@ export function MapView({ ref, markers, shapes = [], onRegionChange, ...map }: M
   );
 }
 
-const styles = StyleSheet.create({ map: { flex: 1 } });
+const styles = StyleSheet.create({
+  map: { flex: 1 },
+  // As large as what it shows, which the map puts in its place.
+  marker: { position: 'absolute' },
+});

@@ -3,16 +3,25 @@ import { StyleSheet } from 'react-native';
 import Video from 'react-native-video';
 import type { VideoViewProps } from './videoContract';
 
+/** By itself, Android loads a whole film for its first picture, and several of them end the app. */
+const bufferConfig = {
+  minBufferMs: 1000,
+  maxBufferMs: 1000,
+  bufferForPlaybackMs: 1000,
+  bufferForPlaybackAfterRebufferMs: 1000,
+};
+
 /** Fills the view around it. */
 export function VideoView({ uri, isPreview = false }: VideoViewProps) {
   // Android shows nothing of a video that has never played.
   const [hasBegun, setBegun] = useState(false);
   return (
     <Video
-      source={{ uri }}
+      source={{ uri, bufferConfig: isPreview ? bufferConfig : undefined }}
       muted={isPreview}
-      // The user's music would stop.
+      // The user's music would stop, and on iPhones whatever hears him speak.
       disableFocus={isPreview}
+      disableAudioSessionManagement={isPreview}
       paused={isPreview && hasBegun}
       controls={!isPreview}
       resizeMode={isPreview ? 'cover' : 'contain'}

@@ -1,6 +1,7 @@
 import { type Ref, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { useRoomOfItsOwn } from './roomOfItsOwn';
 import type { WebViewProps } from './webViewContract';
 
 const forwardWindow = `
@@ -15,6 +16,7 @@ const SOON_MS = 60_000;
 /** A browser that fills the room it has. Links to other apps open those. */
 export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBack, onError }: WebViewProps) {
   const script = hearsWindow && Platform.OS === 'android' ? forwardWindow : undefined;
+  useRoomOfItsOwn();
   const [endedAt, setEndedAt] = useState(0);
   // A view whose process has ended stays white.
   const beginAnew = () => {
@@ -29,6 +31,8 @@ export function WebView({ ref, url, userAgent, hearsWindow, onMessage, onCanGoBa
       source={{ uri: url }}
       userAgent={userAgent}
       allowsInlineMediaPlayback
+      // Links to a new window would leave for the phone's browser, where nobody is signed in.
+      setSupportMultipleWindows={false}
       // Some phones run the first one before the page has a window of its own.
       injectedJavaScriptBeforeContentLoaded={script}
       injectedJavaScript={script}

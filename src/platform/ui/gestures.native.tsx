@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type GestureResponderEvent, Keyboard, TextInput } from 'react-native';
 import { GestureHandlerRootView, ScrollView } from 'react-native-gesture-handler';
-import { passingPresses } from '../phoneFramework/lists';
+import { repairedScroll } from '../phoneFramework/lists';
 import { touched } from '../presses';
 
 /** A field that goes away keeps the cursor for React Native, whose types don't know that it can tell. */
@@ -33,4 +33,4 @@ export const GestureRoot = (props: ComponentProps<typeof GestureHandlerRootView>
     onResponderRelease={() => Keyboard.dismiss()}
   />
 );
-export const GestureScrollView = passingPresses(ScrollView);
+export const GestureScrollView = repairedScroll(ScrollView);

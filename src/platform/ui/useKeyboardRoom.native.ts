@@ -3,12 +3,12 @@ import {
   codegenNativeCommands,
   Dimensions,
   Keyboard,
-  type KeyboardEvent,
   Platform,
   type ScrollView,
   TextInput,
 } from 'react-native';
 import { bottomHeight } from '../screen';
+import { makesRoom } from './roomOfItsOwn';
 
 /** A view on the phone, of which React Native's types know less. */
 interface ShownView {
@@ -47,19 +47,12 @@ export function useKeyboardRoom() {
   const [room, setRoom] = useState(0);
   useEffect(() => {
     if (Platform.OS !== 'ios') return undefined;
-    const follow = (height: (event: KeyboardEvent) => number) => (event: KeyboardEvent) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      setRoom(height(event));
-    };
+    // Without an animation: pages that slide in with the keyboard would jump.
     const subscriptions = [
-      Keyboard.addListener(
-        'keyboardWillShow',
-        follow(({ endCoordinates }) => Math.max(0, endCoordinates.height - bottomHeight)),
+      Keyboard.addListener('keyboardWillShow', ({ endCoordinates }) =>
+        setRoom(makesRoom() ? 0 : Math.max(0, endCoordinates.height - bottomHeight)),
       ),
-      Keyboard.addListener(
-        'keyboardWillHide',
-        follow(() => 0),
-      ),
+      Keyboard.addListener('keyboardWillHide', () => setRoom(0)),
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();

@@ -24,7 +24,7 @@ export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, 
       keyExtractor={list.keyOf}
       onRefresh={() => {
         list.pull();
-        refreshAnswers();
+        return Promise.all([list.ended, refreshAnswers()]);
       }}
       onEndReached={askAtEnd || undefined}
       // Who has dealt with a row goes on with the next one.

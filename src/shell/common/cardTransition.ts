@@ -30,6 +30,8 @@ const slideAndFade: StackCardStyleInterpolator = ({ current, next, inverted, lay
 export const cardOptions = (backgroundColor: string): StackNavigationOptions => ({
   gestureDirection: 'horizontal',
   gestureEnabled: true,
+  // Further in, strips that lie at the left edge are pulled back.
+  gestureResponseDistance: 20,
   cardStyle: { backgroundColor },
   ...(Platform.OS === 'android'
     ? { cardStyleInterpolator: slideAndFade }

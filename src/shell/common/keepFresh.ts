@@ -70,9 +70,11 @@ export function useFresh(loaded: Loaded) {
   useEffect(() => keepFresh(loaded, page), [loaded, page]);
 }
 
-/** Asks again for the answers that the page shows, as pulling it down does. */
+/** Asks again for the answers that the page shows, as pulling it down does. Settles once they are there. */
 function refreshAnswers(page: PageNavigation | undefined) {
-  if (page) for (const answer of answersOf(page)) answer.pull();
+  const answers = page ? [...answersOf(page)] : [];
+  for (const answer of answers) answer.pull();
+  return Promise.all(answers.map(({ ended }) => ended));
 }
 
 export function useRefresh() {

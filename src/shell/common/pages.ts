@@ -68,7 +68,7 @@ export class Pages<Row, Choice, Rest> {
     private readonly pageSize: number,
   ) {}
 
-  /** Rows of a whole list whose id an earlier one has. */
+  /** Rows whose id an earlier one of the same answer has. */
   private readonly repeated = new WeakSet<object>();
 
   /** A row without an id of its own is known by its record alone; some services send an empty one. */
@@ -114,7 +114,7 @@ export class Pages<Row, Choice, Rest> {
     const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
     // Some services give no more than a page, however much they are asked for.
     const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
-    const rows = this.apart([...before.rows, ...answered.slice(known)]);
+    const rows = this.withNext(before.rows, answered.slice(known));
     const total = before.total ?? page.total;
     return {
       choice: page.choice ?? before.choice,
@@ -132,16 +132,18 @@ export class Pages<Row, Choice, Rest> {
     return now.isEnd || now.passed > reach - this.pageSize;
   }
 
-  /** A row that comes again with a later page has only moved. A whole list shows all that it was given. */
-  private apart(rows: Row[]) {
-    if (!this.options.idOf) return rows;
-    if (this.options.end !== 'first answer')
-      return [...new Map(rows.map(row => [this.idOf(row), row])).values()];
+  /** A row that comes again with a later page has only moved. Those of one answer are all different. */
+  private withNext(before: readonly Row[], answered: readonly Row[]) {
+    const rows = [...before];
+    const places = new Map(before.map((row, place) => [this.idOf(row), place]));
     const ids = new Set<unknown>();
-    for (const row of rows) {
+    for (const row of answered) {
       const id = this.idOf(row);
+      const place = ids.has(id) ? undefined : places.get(id);
       if (ids.has(id)) this.repeated.add(row as object);
       ids.add(id);
+      if (place === undefined) rows.push(row);
+      else rows[place] = row;
     }
     return rows;
   }

@@ -1,7 +1,7 @@
-import { isAxiosError } from 'axios';
 import { observable, runInAction } from 'mobx';
 import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
+import { hasFailedAtOnce } from '#/platform/http';
 import { screenChanged } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -77,12 +77,6 @@ interface Sending<Answer> {
   alert: (options: { msg: string }) => void;
 }
 
-/** Without a network, a request fails within so much time. Android calls every later end a network error as well. */
-const AT_ONCE_MS = 1000;
-
-const hasFailedAtOnce = ({ cause }: Unanswered, since: number) =>
-  isAxiosError(cause) && cause.code === 'ERR_NETWORK' && performance.now() - since < AT_ONCE_MS;
-
 /** What the pages have heard of. */
 const toldInVain = new WeakSet<object>();
 
@@ -147,7 +141,7 @@ async function askAndSend<Answer>(sending: Sending<Answer>) {
     return answer;
   } catch (failure) {
     const isUnanswered = failure instanceof Unanswered;
-    const isUnsent = isUnanswered && hasFailedAtOnce(failure, begin) && (await network) === 'none';
+    const isUnsent = isUnanswered && hasFailedAtOnce(failure.cause, begin) && (await network) === 'none';
     await endSending(doubt, !isUnanswered || isUnsent);
     if (isUnsent) {
       showToast(NETWORK_FAILED, 'info', 2);

@@ -1,10 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder, StyleSheet, View } from 'react-native';
 import { clamp } from '#/platform/numbers';
+import { HoldPage } from '#/platform/ui/HoldPage';
 import { colors } from '../common/theme/colors';
-
-/** For a page that scrolls: told when a cell is held and when it is let go, it stands still meanwhile. */
-export const HoldPage = createContext((_isHeld: boolean) => {});
 
 /** How long a finger rests on a cell before it drags it, and how far it may tremble. Until then it scrolls the page. */
 const REST_MS = 250;

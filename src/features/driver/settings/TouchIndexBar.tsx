@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -15,12 +15,18 @@ interface Props {
 /** Letters at the edge of a list: a finger on them moves the list to its part. */
 export function TouchIndexBar({ indexArray, onIndexSelected }: Props) {
   const [touched, setTouched] = useState<number>();
+  const top = useRef(0);
   const touch = ({ nativeEvent }: GestureResponderEvent) => {
-    const place = Math.floor(nativeEvent.locationY / LETTER_HEIGHT);
+    const place = Math.floor((nativeEvent.pageY - top.current) / LETTER_HEIGHT);
     const index = Math.max(0, Math.min(indexArray.length - 1, place));
     if (index === touched) return;
     setTouched(index);
     onIndexSelected?.(index);
+  };
+  const begin = (event: GestureResponderEvent) => {
+    // While the finger moves, Android tells its place within whatever lies below it.
+    top.current = event.nativeEvent.pageY - event.nativeEvent.locationY;
+    touch(event);
   };
   const release = () => setTouched(undefined);
   return (
@@ -29,7 +35,7 @@ export function TouchIndexBar({ indexArray, onIndexSelected }: Props) {
         style={styles.bar}
         onStartShouldSetResponder={() => true}
         onMoveShouldSetResponder={() => true}
-        onResponderGrant={touch}
+        onResponderGrant={begin}
         onResponderMove={touch}
         onResponderRelease={release}
         onResponderTerminate={release}

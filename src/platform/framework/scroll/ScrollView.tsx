@@ -2,6 +2,7 @@ import { Children, type Ref, useImperativeHandle, useLayoutEffect, useRef } from
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView as WebScrollView } from 'react-native-web';
 import './finger';
+import { HoldPage, useHold } from '../../ui/HoldPage';
 import { Scroller } from './Scroller';
 
 interface Target {
@@ -19,10 +20,11 @@ type ScrollNode = Omit<HTMLElement, 'scrollTo'> & {
 
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollNode> }) {
   const { contentOffset, pagingEnabled, children, ...rest } = props;
+  const [scrollEnabled, hold] = useHold(props.scrollEnabled);
   const node = useRef<ScrollNode>(null);
   const scroller = useRef<Scroller>(null);
   const latest = useRef(props);
-  latest.current = props;
+  latest.current = { ...props, scrollEnabled };
 
   useLayoutEffect(() => {
     const view = node.current as ScrollNode;
@@ -54,16 +56,19 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
   }, [x, y]);
 
   return (
-    <WebScrollView
-      {...rest}
-      ref={node as never}
-      // Phones report every frame and lay their thin bars over the content.
-      scrollEventThrottle={props.scrollEventThrottle || 1}
-      showsHorizontalScrollIndicator={false}
-      showsVerticalScrollIndicator={false}
-    >
-      {/* Sticky children are counted without the empty ones. */}
-      {props.stickyHeaderIndices ? Children.toArray(children) : children}
-    </WebScrollView>
+    <HoldPage value={hold}>
+      <WebScrollView
+        {...rest}
+        scrollEnabled={scrollEnabled}
+        ref={node as never}
+        // Phones report every frame and lay their thin bars over the content.
+        scrollEventThrottle={props.scrollEventThrottle || 1}
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+      >
+        {/* Sticky children are counted without the empty ones. */}
+        {props.stickyHeaderIndices ? Children.toArray(children) : children}
+      </WebScrollView>
+    </HoldPage>
   );
 }

@@ -20,8 +20,6 @@ declare module 'axios' {
     showLoading?: boolean;
     /** Set when it began to do so. */
     counted?: boolean;
-    /** Whether it may have been done, although nothing came back: whoever sends it tells the user. */
-    once?: boolean;
     /** The sign-in that it belongs to. */
     signIn?: number;
     /** The number of the driver who sent it. */

@@ -22,7 +22,7 @@ export function FoldingText({ children, style, moreViewStyle }: FoldingTextProps
     <View>
       <View style={styles.measured} aria-hidden>
         <Text
-          style={textStyle}
+          style={[textStyle, styles.whole]}
           onLayout={({ nativeEvent }) => setLong(nativeEvent.layout.height > moreThanOneLine)}
         >
           {children}
@@ -55,6 +55,8 @@ const styles = CStyleSheet.create({
   // One line is too low for Chinese characters, whose edges a folded text would cut off.
   text: { fontSize: 16, lineHeight: 16, paddingVertical: 2, color: '$text_color' },
   measured: { height: 0, overflow: 'hidden' },
+  // Phones measure a text with the height that there is, unless it stands outside of the flow.
+  whole: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row' },
   folded: { flexShrink: 1 },
   link: { color: '$primary_color' },

@@ -36,7 +36,11 @@ export function addNotificationObservers() {
   removeListener = host.push.onMessage(receive);
   host.push
     .launchMessage()
-    .then(message => message && launchQueue.get().push(message))
+    .then(message => {
+      if (message) launchQueue.get().push(message);
+      // The host may tell it after the home tabs have opened.
+      executeLaunchNotificationQueue();
+    })
     .catch(reportFault);
 }
 

@@ -55,7 +55,8 @@ async function send(
     ...options,
   };
   try {
-    const response = await client.post<Answered>(path, bodyOf(operation, params, extra));
+    const body = bodyOf(operation, params, extra);
+    const response = await client.post<Answered>(path, body, { once: request.once });
     return { answer: response.data, request };
   } catch (failure) {
     return unanswered(failure as AxiosError<Answered>, request);

@@ -41,7 +41,9 @@ export function FieldTitle({ icon, iconColor = '#000000', iconSize = 20, styles,
           {title && (
             <View style={own.row}>
               <View style={[styles.titleWrapper, own.shrinking]}>
-                <Text style={[styles.titleStyle, greyed]}>{title}</Text>
+                <Text allowFontScaling={false} style={[styles.titleStyle, greyed]}>
+                  {title}
+                </Text>
                 {require && (
                   <Text style={[styles.requireMark, require === 'right' ? own.after : own.before]}>*</Text>
                 )}

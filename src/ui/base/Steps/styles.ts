@@ -11,7 +11,8 @@ export const createStyles = (theme: ThemeNew) => {
   const centred = { textAlign: 'center' } satisfies TextStyle;
   const bold = { fontWeight: 'bold' } satisfies TextStyle;
   return {
-    wrapper: {},
+    // Else the lines lie behind what the steps stand on.
+    wrapper: { zIndex: 0 },
     stepsChildrenWrapper: { position: 'relative' } satisfies ViewStyle,
     stepLine: { position: 'absolute', zIndex: -10 } satisfies ViewStyle,
     stepWrapperHor: {

@@ -108,6 +108,8 @@ export function WheelColumn<Option>(props: WheelColumnProps<Option>) {
         style={{ flexGrow: 0, height: rowHeight * (2 * around + 1) }}
         contentContainerStyle={[{ paddingVertical: rowHeight * around }, props.rowsStyle]}
         contentOffset={start}
+        // Android adds up whole pixels of an interval, and the last rows would stop beside the band.
+        snapToOffsets={options.map((_, row) => row * rowHeight)}
         snapToInterval={rowHeight}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled

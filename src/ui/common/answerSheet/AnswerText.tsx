@@ -3,7 +3,7 @@ import { Form } from '../forms';
 const text = { fontSize: 14 };
 /** A short answer has its count beside it, not below it. */
 const short = {
-  textInput: { ...text, height: 20, paddingRight: 48, paddingVertical: 0 },
+  textInput: { ...text, height: 22, paddingRight: 48, paddingVertical: 0 },
   bottom: { height: 46 },
 };
 const long = { textInput: { ...text, height: 94 } };

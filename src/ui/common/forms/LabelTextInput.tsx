@@ -70,6 +70,7 @@ export function LabelTextInput(props: LabelTextInputProps) {
       />
       <View pointerEvents="none" style={own.label}>
         <Text
+          allowFontScaling={false}
           style={styles.left}
           onLayout={({ nativeEvent }) => setBlanks(Math.ceil(nativeEvent.layout.width / BLANK_WIDTH))}
         >

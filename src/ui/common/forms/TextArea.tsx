@@ -40,7 +40,8 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         autoFocus={props.autoFocus}
         multiline
         placeholder={props.placeholder}
-        maxLength={maxLength}
+        // What was spoken may be longer: the next key must not cut it off.
+        maxLength={Math.max(maxLength, value.length)}
         value={value}
         onChangeText={text => onGetText?.(text, textKey)}
         onFocus={props.onFocus}

@@ -16,7 +16,7 @@ import type { ListAdapter, LoadStatus } from './ListAdapter';
 import { listStyles } from './listStyles';
 import { useNextPage } from './useNextPage';
 
-export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data' | 'refreshing'> {
   adapter: ListAdapter<Row>;
   styles?: StyleOverrides<typeof listStyles>;
   /** A text, or an element in its place. */
@@ -63,7 +63,6 @@ export function StateFlatList<Row>({
   onEndReached,
   onEndReachedThreshold,
   onRefresh,
-  refreshing,
   renderItem,
   onLayout,
   onContentSizeChange,
@@ -93,6 +92,12 @@ export function StateFlatList<Row>({
       list.current?.scrollToOffset({ offset: 0, animated: false });
     wasReloading.current = isReloading;
   }, [isReloading, isComplete, isAutoScrollToTopAfterReload]);
+
+  const isEmpty = rows.length === 0;
+  useLayoutEffect(() => {
+    // Below another page, Android keeps the place where the rows were, and those that come next show white.
+    if (isEmpty) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isEmpty]);
 
   const footer = () => {
     if (status === 'addLoading')
@@ -147,7 +152,7 @@ export function StateFlatList<Row>({
       refreshControl={
         onRefresh ? (
           <RefreshControl
-            refreshing={refreshing ?? (isReloading && rows.length > 0)}
+            refreshing={isReloading && rows.length > 0}
             onRefresh={onRefresh}
             colors={[theme.$primary_color]}
             tintColor={theme.$text_color_hint}

@@ -23,7 +23,8 @@ export const modalStyles = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  close: { fontSize: 42, fontWeight: '200', color: '$text_color_hint', lineHeight: 30 },
+  // Lower lines would cut the sign off on iPhones.
+  close: { marginVertical: -6, fontSize: 42, fontWeight: '200', color: '$text_color_hint', lineHeight: 42 },
 
   buttonGroupH: { flexDirection: 'row' },
   buttonGroupV: {},

@@ -1,13 +1,38 @@
+import { useEffect, useState } from 'react';
 import { Image, ImageBackground, StyleSheet } from 'react-native';
+import { host } from '#/platform/host';
 import { useThemeProps } from './themed';
 import type { FastImageProps } from './types';
 
+/** A picture that couldn't load is asked for again once the network is back: phones don't do so by themselves. */
+function useFurtherTries() {
+  const [tries, setTries] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    return host.device.onConnection(isConnected => {
+      if (!isConnected) return;
+      setFailed(false);
+      setTries(count => count + 1);
+    });
+  }, [hasFailed]);
+  return { tries, fail: () => setFailed(true) };
+}
+
 /** A picture from the net, which the phone keeps. What it holds is drawn over it. */
 export function FastImage(props: FastImageProps) {
-  const { children, style, ...rest } = useThemeProps(props);
-  if (!children) return <Image {...rest} style={style} />;
+  const { children, style, onError, ...rest } = useThemeProps(props);
+  const { tries, fail } = useFurtherTries();
+  const image = {
+    ...rest,
+    onError(event: Parameters<NonNullable<typeof onError>>[0]) {
+      fail();
+      onError?.(event);
+    },
+  };
+  if (!children) return <Image key={tries} {...image} style={style} />;
   return (
-    <ImageBackground {...rest} style={[styles.frame, style]}>
+    <ImageBackground key={tries} {...image} style={[styles.frame, style]}>
       {children}
     </ImageBackground>
   );

@@ -3,7 +3,6 @@ import {
   ActivityIndicator as FrameworkActivityIndicator,
   Image as FrameworkImage,
   ImageBackground as FrameworkImageBackground,
-  RefreshControl as FrameworkRefreshControl,
   ScrollView as FrameworkScrollView,
   SectionList as FrameworkSectionList,
   StyleSheet as FrameworkStyleSheet,
@@ -29,6 +28,7 @@ export { Clipboard } from '#/platform/ui/clipboard';
 export type { ImageStyle, TextStyle, ThemeStyle, ViewStyle } from '../theme/resolve';
 export { FastImage } from './FastImage';
 export { FlatList, useKeptRows } from './FlatList';
+export { RefreshControl } from './RefreshControl';
 export { FittingText, Text } from './Text';
 export { TouchableHighlight, TouchableOpacity, TouchableWithoutFeedback } from './touchables';
 export type * from './types';
@@ -55,7 +55,6 @@ export const SectionList = themed(FrameworkSectionList) as <Item, Section>(
 ) => ReactNode;
 export const Image = themed<Props.ImageProps>(FrameworkImage);
 export const ImageBackground = themed<Props.ImageBackgroundProps>(FrameworkImageBackground);
-export const RefreshControl = themed<Props.RefreshControlProps>(FrameworkRefreshControl);
 const ThemedTextInput = themed<Props.TextInputProps>(FrameworkTextInput);
 export const TextInput = ({ ref, ...props }: Props.TextInputProps) => (
   <ThemedTextInput

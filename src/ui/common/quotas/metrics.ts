@@ -3,7 +3,7 @@ export const cardMetrics = {
   padding: 12,
   margin: 12,
   marginTop: 8,
-  messageHeight: 12,
+  messageHeight: 16,
   borderRadius: 8,
   verticalSpace: 8,
 } as const;

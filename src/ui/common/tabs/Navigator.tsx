@@ -161,8 +161,11 @@ export function Navigator({
     // What sticks to the top gets its style as it stands, so the theme's values are named one level below.
     <Animated.View
       key="tabs"
-      pointerEvents={floats && invisible ? 'none' : 'auto'}
-      style={floats && { position: 'absolute', top: 0, left: 0, right: 0, opacity }}
+      // What sticks to the top on a phone takes over the style alone.
+      style={[
+        floats && { position: 'absolute', top: 0, left: 0, right: 0, opacity },
+        { pointerEvents: floats && invisible ? 'none' : 'auto' },
+      ]}
       onLayout={({ nativeEvent }) => {
         barHeight.current = nativeEvent.layout.height;
       }}

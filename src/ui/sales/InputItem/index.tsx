@@ -91,7 +91,7 @@ export function InputItem(props: InputItemProps) {
       clearButtonMode={clear ? 'while-editing' : 'never'}
       clearable={clear && Platform.OS !== 'ios'}
       suffixIcon={() => (
-        <View hitSlop={around} style={styles.clear}>
+        <View collapsable={false} hitSlop={around} style={styles.clear}>
           <ImageIcon icon="/icon/new/icon_close_circle" size={12} />
         </View>
       )}
@@ -126,7 +126,10 @@ export function InputItem(props: InputItemProps) {
       {isValidElement(children)
         ? children
         : !isEmpty(children) && (
-            <Text style={[styles.text, { width: theme.$font_size_base * labelNumber * 1.05 }]}>
+            <Text
+              allowFontScaling={false}
+              style={[styles.text, { width: theme.$font_size_base * labelNumber * 1.05 }]}
+            >
               {children}
             </Text>
           )}

@@ -1,13 +1,15 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { type GestureResponderEvent, PanResponder } from 'react-native';
+import { HoldPage } from '#/platform/ui/HoldPage';
 
 /**
  * Tells where a finger is on a view, from the first touch on. The outer view takes the finger once it moves sideways,
  * and holds it; until then the page can scroll.
  */
 export function useFinger(onMove: (x: number, y: number) => void, onTouch?: () => void) {
-  const latest = useRef({ onMove, onTouch });
-  latest.current = { onMove, onTouch };
+  const hold = useContext(HoldPage);
+  const latest = useRef({ onMove, onTouch, hold });
+  latest.current = { onMove, onTouch, hold };
   const [handlers] = useState(() => {
     let left = 0;
     let top = 0;
@@ -26,7 +28,10 @@ export function useFinger(onMove: (x: number, y: number) => void, onTouch?: () =
     const outer = PanResponder.create({
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => Math.abs(dx) > Math.max(Math.abs(dy), 3),
       onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => latest.current.hold(true),
       onPanResponderMove: follow,
+      onPanResponderRelease: () => latest.current.hold(false),
+      onPanResponderTerminate: () => latest.current.hold(false),
     }).panHandlers;
     return { inner, outer };
   });

@@ -63,7 +63,9 @@ export function Item<Value = unknown>({
     <View style={styles.row}>
       <View style={[styles.inner, wrap]}>
         <View style={styles.top}>
-          <Text style={[styles.title, { color: valueColors[titleType] }]}>{title}</Text>
+          <Text allowFontScaling={false} style={[styles.title, { color: valueColors[titleType] }]}>
+            {title}
+          </Text>
           {must && <Text style={styles.must}>*</Text>}
           {right ?? <ItemValue {...value} editable={editable && !isPicker && !disabled} />}
           {showArrow && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />}

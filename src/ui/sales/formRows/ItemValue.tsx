@@ -56,7 +56,8 @@ export function ItemValue({
   valueType = 'primary',
   textAlign = 'right',
   labelLines = 1,
-  height = 18,
+  // Chinese letters need as much on Android.
+  height = 22,
   clear,
   editable,
   editType,
@@ -77,7 +78,11 @@ export function ItemValue({
           onContentSizeChange={({ nativeEvent }) => input.multiline && grow(nativeEvent.contentSize.height)}
           {...input}
           onChangeText={text => input.onChangeText?.(isFigure ? withPoint(text) : text)}
-          style={[styles.input, { height: Math.max(height, textHeight), textAlign, color }]}
+          // Several lines make a field higher by themselves on phones, but not one that has a height.
+          style={[
+            styles.input,
+            { [input.multiline ? 'minHeight' : 'height']: Math.max(height, textHeight), textAlign, color },
+          ]}
         />
         {clear && !isEmpty(value) && (
           <IconButton

@@ -1,10 +1,9 @@
-import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { type ReactNode, useContext, useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
-import { HoldPage } from '#/ui/sales/SortableGrid';
 
 interface Props {
   title: string;
@@ -20,7 +19,6 @@ interface Props {
 /** The frame of a page on which figures are chosen. */
 export function FigureChoicePage({ title, isChanged, onBack, onFinish, tabs, children }: Props) {
   const navigation = useContext(CurrentPage);
-  const [isHeld, hold] = useState(false);
   // Else the gesture that drags a figure to the right would close the page.
   useEffect(() => navigation?.addListener('focus', () => nativeBridge.supportPan(false)), [navigation]);
   return (
@@ -33,9 +31,7 @@ export function FigureChoicePage({ title, isChanged, onBack, onFinish, tabs, chi
       onPressRight={onFinish}
     >
       {tabs}
-      <ScrollView scrollEnabled={!isHeld}>
-        <HoldPage value={hold}>{children}</HoldPage>
-      </ScrollView>
+      <ScrollView>{children}</ScrollView>
     </SalesPage>
   );
 }

@@ -122,11 +122,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
           scrollEventThrottle={16}
           contentContainerStyle={styles.cards}
           refreshControl={
-            <RefreshControl
-              refreshing={false}
-              progressViewOffset={statusBarHeight + HEADER_HEIGHT}
-              onRefresh={this.refresh}
-            />
+            <RefreshControl progressViewOffset={statusBarHeight + HEADER_HEIGHT} onRefresh={this.refresh} />
           }
         >
           {core && <TemplateCards cards={core} renderers={renderers} onPress={this.press} />}

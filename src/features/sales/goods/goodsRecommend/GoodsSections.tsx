@@ -106,7 +106,7 @@ export function GoodsSections({ width, sections: records, banner, report, render
         keyExtractor={({ sku_id }, index) => String(sku_id ?? index)}
         getItemLayout={(_, index) => parts[index]}
         stickySectionHeadersEnabled
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        refreshControl={<RefreshControl onRefresh={refresh} />}
         ListHeaderComponent={banner}
         renderSectionHeader={({ section }) => <Text style={styles.header}>{section.title}</Text>}
         renderItem={({ item, section }) => (

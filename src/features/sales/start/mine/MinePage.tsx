@@ -77,7 +77,7 @@ export default function MinePage(props: PageProps) {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={5}
         onScroll={followScroll}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        refreshControl={<RefreshControl onRefresh={refresh} />}
       >
         <View onLayout={placeOf('head')}>
           <UserHeader user={user ?? {}} onPressImage={() => goPage('ViewHeadPortraitSet')} />

@@ -48,7 +48,7 @@ export const SectionTabs = observer(({ header, onRefresh, onRef, onScroll }: Pro
       animationType="scroll"
       header={header}
       hasTabs={isHeaderSettled}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      refreshControl={<RefreshControl onRefresh={onRefresh} />}
       tabProps={{
         visibleTabsCount: Math.min(sections.length || 4, 4),
         showSeperator: sections.length > 0,

@@ -58,7 +58,6 @@ interface Params {
 }
 
 interface State {
-  isRefreshing: boolean;
   isChoosingTasks: boolean;
   /** Messages in the merchant's chat. */
   unreadCount: number;
@@ -66,7 +65,7 @@ interface State {
 
 /** A merchant, as salespeople know him from before the new page. */
 export default class StoreDetailPage extends PageBase<Params, State> implements DetailPage, MerchantPage {
-  override state: State = { isRefreshing: false, isChoosingTasks: false, unreadCount: 0 };
+  override state: State = { isChoosingTasks: false, unreadCount: 0 };
 
   readonly merchant = merchantOf(this, this.getParam('companyId'));
   private readonly visit = merchantVisits.of(this, this.merchant.companyId);
@@ -104,12 +103,6 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
   private readonly tasksAsked = followLoads(this, [this.merchant.detail, this.tasks.tasks], () => {
     if (this.props.navigation.isFocused()) this.warnOfReview();
   });
-
-  private readonly refresh = async () => {
-    this.setState({ isRefreshing: true });
-    await this.load();
-    this.setState({ isRefreshing: false });
-  };
 
   private readonly countUnread = (rooms: ImRooms) => {
     const unreadCount = unreadIn(this.merchant.groupId, rooms);
@@ -177,8 +170,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
       <StoreDetailScaffold
         header={<StoreDetailHeader tools={merchantTools(this)} onClose={this.leave} />}
         headerHeight={hasNotch ? 106 : 86}
-        isRefreshing={this.state.isRefreshing}
-        onRefresh={this.refresh}
+        onRefresh={this.load}
         onTab={index => this.clickCommon(tabClicks[index])}
         onScrollBeginDrag={() => this.moveAside(148)}
         onRest={() => this.moveAside(0)}

@@ -17,7 +17,6 @@ interface Props {
   headerHeight: number;
   /** Sections, as `StoreDetailScaffold.Item`. */
   children: ReactNode;
-  isRefreshing?: boolean;
   onRefresh?: () => void;
   onTab?: (index: number) => void;
   onScrollBeginDrag?: () => void;
@@ -65,9 +64,7 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
       </Animated.View>
       <Navigator
         tabProps={tabLook}
-        refreshControl={
-          <RefreshControl refreshing={props.isRefreshing ?? false} onRefresh={props.onRefresh} />
-        }
+        refreshControl={<RefreshControl onRefresh={props.onRefresh} />}
         onPress={(_, index) => {
           moveStart.current = place.current;
           props.onTab?.(index);
