@@ -128,8 +128,7 @@ test('a position request gets the chosen place or the chosen failure', async () 
 
   hostSimulator.set('positionFailure', '因为网络原因导致系统定位失败');
   await expect(host.location.position()).rejects.toThrow('网络原因');
-  const text = await new Promise<string>(host.getDeviceLocationInfo);
-  expect(JSON.parse(text).longitude).toBeUndefined();
+  expect(await new Promise<string>(host.getDeviceLocationInfo)).toBe('');
 });
 
 test('a restart keeps who is signed in', async () => {

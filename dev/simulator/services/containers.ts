@@ -20,7 +20,7 @@ export const start = (module: string, params: PageParams = {}) =>
 /** The driver's home: the host keeps each of these pages in a container of its own. */
 const homeTabs = [
   { tab: '功能', page: 'ViewMainFunction', name: 'main' },
-  { tab: '班组', page: 'ViewLeaderManager', name: 'manager' },
+  { tab: '班长管理', page: 'ViewLeaderManager', name: 'manager' },
   { tab: '我的', page: 'ViewMainMine' },
 ] as const;
 

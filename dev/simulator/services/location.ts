@@ -70,9 +70,8 @@ export const location: HostLocation = {
 };
 
 /** The driver app's position text. Without a position only the fields that tell a faked one are there. */
-async function positionText(place: Promise<Partial<Place>>) {
-  const { longitude, latitude, address } = await place.catch((): Partial<Place> => ({}));
-  return JSON.stringify({
+const positionText = ({ longitude, latitude, address }: Partial<Place> = {}) =>
+  JSON.stringify({
     longitude,
     latitude,
     address,
@@ -85,11 +84,11 @@ async function positionText(place: Promise<Partial<Place>>) {
     realLocTime: '',
     realLocType: '',
   });
-}
 
-export const deviceLocationInfo = () => positionText(locate());
+/** The empty text where the phone can't tell. */
+export const deviceLocationInfo = () => locate().then(positionText, () => '');
 
-export function manualLocation() {
+export async function manualLocation() {
   const { manualPosition } = phoneState.get().options;
-  return positionText(manualPosition ? Promise.resolve(manualPosition) : locate());
+  return positionText(manualPosition ?? (await locate().catch(() => undefined)));
 }

@@ -155,7 +155,7 @@ export const host: Host = {
   available: feature =>
     Boolean(feature === 'IM' ? NativeModules.HostIM : NativeModules[SPEECH]?.[startSpeech]),
   orientation: direction => call('KZOrientation', direction === 'landscape' ? 'setLandscape' : 'setPortrait'),
-  getDeviceLocationInfo: answer => callBack('getDeviceLocationInfo', '{}', answer),
+  getDeviceLocationInfo: answer => callBack('getDeviceLocationInfo', '', answer),
   getManualLocation: answer => callBack('getManualLocation', '{}', answer),
   startSpeechInput: () => call(SPEECH, startSpeech),
   speak: text => call(HOST, 'textToSpeak', text),

@@ -45,7 +45,7 @@ const BtnDefDict = { fontSize: 16, textColor: colors.grey, bold: 1, backgroundCo
 
 const confirmButton = { name: '确定', textColor: colors.blue, backgroundColor: colors.white, key: 'confirm' };
 
-/** The confirming button, which comes first in a list, is drawn last: at the right, or below the others. */
+/** The confirming button, which comes first in a list, is handed over last: it stands at the right, or above the others. */
 const forHost = (buttons: DialogButton[]) => buttons.map(button => ({ ...BtnDefDict, ...button })).reverse();
 
 function line(field: 'title' | 'msg', defaults: DialogText, dict: DialogText, text: string) {
