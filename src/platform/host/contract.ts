@@ -164,7 +164,7 @@ export interface HostLocation {
   reverse(point: Coordinate): Promise<Address>;
   /** The nearest first; an empty list where there is none, and after the last page. */
   searchNearby(query: PlaceQuery): Promise<Place[]>;
-  /** Opens a map app that leads the way, after asking which one where there are several. */
+  /** Opens a map app that leads the way, after asking which one where there are several, or says that there is none. */
   navigate(from: Coordinate & { name: string }, to: Coordinate & { name: string }): void;
   /** The corners of the way, from its start to its end. */
   planRoute(from: Coordinate, to: Coordinate, by: 'riding'): Promise<Coordinate[]>;
@@ -292,7 +292,10 @@ export interface HostIM {
   onRooms(listener: (rooms: ImRooms) => void): () => void;
   /** The host closes its chat first, so that the page which the app opens can be seen. */
   onCardPress(listener: (press: ImCardPress) => void): () => void;
-  /** An iPhone answers only when there is no such room: the app then says so. */
+  /**
+   * An iPhone answers, and doesn't reject, only when there is no such room: the app then says so. Android answers when the
+   * room is open, and tells the user itself when there is none.
+   */
   openRoom(groupId: string, name: string): Promise<unknown>;
 }
 
@@ -318,6 +321,7 @@ export interface HostShare {
   saveToAlbum(path: string): Promise<void>;
   /** `scene` 0 sends it to a chat, 1 to Moments. */
   shareWeChat(content: WeChatShare, scene: number): Promise<unknown>;
+  /** The picture is given as in `saveToAlbum`. */
   shareDingTalk(content: { image: string }): Promise<unknown>;
 }
 
@@ -338,7 +342,7 @@ export interface Photo {
   duration?: number;
 }
 
-/** Both fail when the user cancels. */
+/** On phones a package takes them, so the host has nothing to write for it. Both fail when the user cancels. */
 export interface HostPhotos {
   openCamera(options: PhotoOptions): Promise<Photo>;
   openAlbum(options: PhotoOptions): Promise<Photo>;
@@ -399,7 +403,7 @@ export interface Host {
   additionAlert(refusal: unknown): void;
   /** The driver has done such a task. A host with steps of its own at that point goes on with them; others do nothing. */
   additionDone(executePoint: string): void;
-  /** Answers "NATIVE_SCREEN_SHOTS" with a `ShownPage`. Without an open driver page it isn't called. */
+  /** Answers "NATIVE_SCREEN_SHOTS" with a `ShownPage`, always a record. Without an open driver page it isn't called. */
   visiblePage(route: unknown): void;
   /**
    * Android: looks for installed apps that fake positions, given as names by their packages. Always answers, and once: with a
@@ -413,7 +417,10 @@ export interface Host {
   /** Whether the host has the module for chats, or for speech input. */
   available(feature: 'IM' | 'IFLY'): boolean;
   orientation(direction: 'landscape' | 'portrait'): void;
-  /** Where the phone is. The empty text when it can't tell: without coordinates, a record would be sent as it is. */
+  /**
+   * Where the phone is. It asks for the permission as `HostLocation.position` does. The empty text when it can't tell: without
+   * coordinates, a record would be sent as it is.
+   */
   getDeviceLocationInfo(answer: (json: Json<DeviceLocation> | '') => void): void;
   /** Where the driver says he is; if he has never said so, where the phone is. */
   getManualLocation(answer: (json: Json<DeviceLocation>) => void): void;
@@ -423,7 +430,10 @@ export interface Host {
   speak(text: string): void;
   /** Lets the driver feel what became of a code: the two must feel different. */
   vibrate(kind: 'success' | 'failure'): void;
-  /** Checks the user's face, or takes the picture by which it is known later. Who cancels gives an empty record. */
+  /**
+   * Checks the user's face, or takes the picture by which it is known later. Who cancels gives an empty record; so does a
+   * failure, about which the host has told him.
+   */
   face(purpose: 'verify' | 'entry'): Promise<{ faceImage?: string }>;
   /** Scans one code on a page of the host's. Null when the user cancels. */
   scanBarcode(): Promise<string | null>;
