@@ -100,8 +100,13 @@ export default class SearchAllPage extends PageBase<Params> {
   }
 
   private renderRow(row: ListRow) {
-    if (row.type === 'title') return <Text style={styles.title}>{row.name}</Text>;
-    if (row.type !== 'more') return <FoundRowView row={row} choose={this.choose} />;
+    if (row.type !== 'more')
+      return (
+        <>
+          {row.heading && <Text style={styles.title}>{row.heading}</Text>}
+          <FoundRowView row={row} choose={this.choose} />
+        </>
+      );
     const { group, name } = row;
     return (
       <TouchableOpacity

@@ -4,18 +4,22 @@ import { type FoundRow, foundKey, type GroupNumber, searchGroup } from './shared
 /** How many rows of each group show where several are searched. */
 const PREVIEW = 2;
 
-/** A group's rows stand below its name and, in a preview, above a link to all of them. */
-interface GroupRow<Type> {
-  type: Type;
+/** What a preview of a group ends with: a link to all of it. */
+interface MoreRow {
+  type: 'more';
   name?: string;
   group: GroupNumber;
 }
-export type ListRow = FoundRow | GroupRow<'title'> | GroupRow<'more'>;
+/** The first row of a group has the group's name above it, which is no row of its own: a page is as long as was asked for. */
+export type ListRow = (FoundRow & { heading?: string }) | MoreRow;
+
+const headed = (heading: string | undefined, [first, ...others]: FoundRow[]): ListRow[] =>
+  first ? [{ ...first, heading }, ...others] : [];
 
 /** A page of what one group holds. */
 export async function searchOneGroup(group: GroupNumber, query: SearchQuery): Promise<ListRow[]> {
   const { name, rows } = await searchGroup(group, query);
-  return query.offset || rows.length === 0 ? rows : [{ type: 'title', name, group }, ...rows];
+  return query.offset ? rows : headed(name, rows);
 }
 
 export const rowKey = (row: ListRow) => ('group' in row ? `${row.type} ${row.group}` : foundKey(row));
@@ -38,11 +42,8 @@ export async function searchGroups(
       });
       if (!answer?.rows.length) return;
       const { name, subName } = answer;
-      const rows = answer.rows.slice(0, PREVIEW);
-      found.push({
-        group,
-        rows: [{ type: 'title', name, group }, ...rows, { type: 'more', name: subName, group }],
-      });
+      const rows = headed(name, answer.rows.slice(0, PREVIEW));
+      found.push({ group, rows: [...rows, { type: 'more', name: subName, group }] });
     }),
   );
   // Nothing found is another thing than not answered.
