@@ -101,8 +101,12 @@ export class FilledClue {
   }
   takePlace(known: ClueRecord) {
     const place = placeFieldsOf(known);
-    const { location, poi_id, org_name } = known;
-    this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name }, place });
+    const { location, poi_id, org_name, status } = known;
+    this.change({ clue: { ...this.clue, ...place, location, poi_id, org_name, status }, place });
+  }
+  /** Who goes back from a place under review chooses another one. */
+  leavePlace() {
+    if (this.isClosed) this.takePlace({});
   }
 
   async storeLeader() {

@@ -44,7 +44,7 @@ export default class LeaderPage extends PageBase<Params> {
     return (
       <FormPage
         title="开通社群"
-        submitText="下一步"
+        submitText={isClosed ? '审核中' : '下一步'}
         header={<StepBar step={0} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
         hasInput={wouldBeLost}

@@ -15,6 +15,7 @@ export default class PlacePage extends PageBase<Params> {
 
   override componentDidMount() {
     if (!this.params?.opening) this.checkParams(['itemInfo']);
+    if (!this.params?.isFromEdit) this.whenLeft(this.opening.store.leavePlace);
   }
 
   private readonly chooseKnown = async () => {
@@ -35,7 +36,7 @@ export default class PlacePage extends PageBase<Params> {
     return (
       <FormPage
         title="开通社群"
-        submitText="下一步"
+        submitText={isClosed ? '审核中' : '下一步'}
         header={<StepBar step={1} />}
         action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
         isComplete={!isClosed && isComplete}

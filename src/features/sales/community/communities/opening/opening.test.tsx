@@ -167,3 +167,23 @@ test('a place that a colleague has submitted first shows so once the service has
   await page.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByRole('button', { name: '审核中' })).toBeDisabled();
 });
+
+test('who has picked a place under review is told so, and picks another one, also after going back a step', async () => {
+  const { phone, open } = await salesPhone({ person: salespeople[3] });
+  const [free, reviewed] = clueBook().places();
+  const next = phone.getByRole('button', { name: '下一步' }).last();
+  const pick = async ({ poi_name = '' }) => {
+    await phone.getByText('选择已有社区').click();
+    await phone.getByText(poi_name).click();
+  };
+  open('AddEditLeader', { itemInfo: { kp_id: 8103 } }, 'C-CRM-SALER');
+  await next.click();
+  await pick(reviewed);
+  await expect.element(phone.getByRole('button', { name: '审核中' }).last()).toBeDisabled();
+  await pressBack();
+  await expect.element(phone.getByText('选择已有社区')).not.toBeInTheDocument();
+  await next.click();
+  await pick(free);
+  await next.click();
+  await expect.element(phone.getByText('确认无误，提交审核')).toBeVisible();
+});
