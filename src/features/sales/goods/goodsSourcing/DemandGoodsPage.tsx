@@ -5,6 +5,7 @@ import type { GoodsSku } from '#/features/sales/blocks/goods/records';
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { PressWeight } from '#/platform/takingPresses';
 import { PagedList } from '#/shell/common/PagedList';
 import { useSubmission } from '#/shell/common/useSubmission';
 import { callsOf } from '#/shell/sales/feature';
@@ -93,16 +94,19 @@ const DemandRow = observer(({ goods, needed, onToggle }: RowProps) => {
         size={48}
         name={goods.sku_name}
         right={
-          <Button
-            type={isNeeded ? 'default' : 'outlined'}
-            size="small"
-            width={64}
-            height={28}
-            style={isNeeded && styles.remove}
-            onPress={() => submit(goods, isNeeded)}
-          >
-            {isNeeded ? '删除' : '添加'}
-          </Button>
+          // It has just added the goods, and must not take them out again.
+          <PressWeight value={isNeeded ? 'final' : 'normal'}>
+            <Button
+              type={isNeeded ? 'default' : 'outlined'}
+              size="small"
+              width={64}
+              height={28}
+              style={isNeeded && styles.remove}
+              onPress={() => submit(goods, isNeeded)}
+            >
+              {isNeeded ? '删除' : '添加'}
+            </Button>
+          </PressWeight>
         }
       />
     </View>

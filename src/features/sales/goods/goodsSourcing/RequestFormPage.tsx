@@ -11,6 +11,7 @@ import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { keepingPages } from '#/shell/common/leaveInput';
 import { callsOf } from '#/shell/sales/feature';
+import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
 import { PageBase } from '#/shell/sales/PageBase';
 import type { RouteName } from '#/shell/sales/routeNames';
 import { addPageTracer } from '#/telemetry/pageNames';
@@ -104,11 +105,13 @@ export default class RequestFormPage extends PageBase<Params, State> {
 
   private showSimilar(id: Id) {
     this.report(clicks.similar, { sku_id: id });
-    this.finishPage('ViewDemandSimilarList', {
-      id,
-      companyId: this.state.merchant?.company_id,
-      from: this.params?.from,
-    });
+    const goods = { id, companyId: this.state.merchant?.company_id, from: this.params?.from };
+    if (this.props.navigation.isFocused()) this.finishPage('ViewDemandSimilarList', goods);
+    else {
+      // Who has gone on while the form was being sent wants to see them where he is now.
+      this.finishPage();
+      navigatorRegistry.goPage('ViewDemandSimilarList', goods);
+    }
   }
 
   private showRequests() {
