@@ -42,7 +42,7 @@ export default class ToolVisitsPage extends PageBase<Params> {
             ...dateFields(search),
           }
         : { groupby: 'date', comp_id: this.getParam('companyId') };
-      const { record_list: rows, total_count: rest } = await getBdUseToolsGroupList({
+      const { record_list: rows, total_count: rest = 0 } = await getBdUseToolsGroupList({
         size,
         page,
         ...query,
