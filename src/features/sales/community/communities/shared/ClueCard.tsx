@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { CardFooter, CopiedId, ListCard } from './ListCard';
+import { CardFooter, ListCard } from './ListCard';
 import { type Clue, type ClueKind, isPartner } from './records';
 
 /** Why somebody can't lead another community. */
@@ -50,15 +50,13 @@ interface ClueCardProps {
 export const ClueCard = ({ clue, kind, isShort, onPress }: ClueCardProps) => (
   <ListCard
     title={kind === 'KP' ? clue.person_name : clue.poi_name}
+    id={kind === 'KP+POI' && !isShort ? clue.poi_id : undefined}
     label={kind === 'KP' ? <PartnerLabel clue={clue} /> : kind === 'KP+POI' && <ReviewLabel clue={clue} />}
     onPress={onPress}
   >
-    {kind === 'KP+POI' &&
-      (isShort ? (
-        <Text style={styles.note}>{[clue.person_name, clue.distance].filter(Boolean).join(' | ')}</Text>
-      ) : (
-        <CopiedId name={clue.poi_name} id={clue.poi_id} />
-      ))}
+    {kind === 'KP+POI' && isShort && (
+      <Text style={styles.note}>{[clue.person_name, clue.distance].filter(Boolean).join(' | ')}</Text>
+    )}
     {kind === 'POI' && <Text style={styles.note}>{clue.distance}</Text>}
     {kind !== 'POI' && (
       <View style={styles.row}>

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { Number as Figure } from '#/ui/sales/Number';
-import { CardFooter, CopiedId, ListCard } from './ListCard';
+import { CardFooter, ListCard } from './ListCard';
 import type { Community } from './records';
 
 interface FigureTilesProps {
@@ -30,8 +30,7 @@ export const FigureTiles = ({ figures = [], columns = 4 }: FigureTilesProps) => 
 
 /** A community with its figures. */
 export const CommunityCard = ({ community, onPress }: { community: Community; onPress?: () => void }) => (
-  <ListCard title={community.community_name} onPress={onPress}>
-    <CopiedId name={community.community_name} id={community.community_id} />
+  <ListCard title={community.community_name} id={community.community_id} onPress={onPress}>
     <FigureTiles figures={community.tag_content} />
     <CardFooter
       time={community.create_time}

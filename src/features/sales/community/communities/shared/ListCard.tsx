@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Clipboard } from '#/platform/ui/clipboard';
 import { callMap } from '#/shell/common/phoneAndMap';
@@ -56,6 +57,8 @@ export function CardFooter({ time, place, person }: FooterProps) {
 
 interface Props {
   title?: string;
+  /** Stands below the title. A long press on the card copies both. */
+  id?: Id;
   /** Stands at the end of the title row. */
   label?: ReactNode;
   onPress?: () => void;
@@ -63,30 +66,29 @@ interface Props {
 }
 
 /** A community or a clue in a list. */
-export const ListCard = ({ title, label, onPress, children }: Props) => (
-  <TouchableOpacity disabled={!onPress} style={styles.card} onPress={onPress}>
-    <View style={styles.row}>
-      <Text numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
-      {label}
-    </View>
-    {children}
-  </TouchableOpacity>
-);
-
-/** A name and an id, which a long press copies. */
-export const CopiedId = ({ name = '', id = '' }: { name?: string; id?: Id }) => (
-  <Text
-    style={styles.note}
-    onLongPress={() => {
-      Clipboard.setString(`${name}${id}`);
-      nativeBridge.showToast('门店名和门店ID已复制');
-    }}
-  >
-    {id}
-  </Text>
-);
+export function ListCard({ title = '', id, label, onPress, children }: Props) {
+  const copy = () => {
+    Clipboard.setString(`${title}${id}`);
+    nativeBridge.showToast('门店名和门店ID已复制');
+  };
+  return (
+    <TouchableOpacity
+      disabled={!onPress}
+      style={styles.card}
+      onPress={onPress}
+      onLongPress={isEmpty(id) ? undefined : copy}
+    >
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {label}
+      </View>
+      {!isEmpty(id) && <Text style={styles.note}>{id}</Text>}
+      {children}
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   card: { gap: 8, marginBottom: 8, padding: 16, paddingBottom: 0, backgroundColor: colors.white },
