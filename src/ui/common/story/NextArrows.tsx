@@ -1,4 +1,5 @@
 import { Animated, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { PressWeight } from '#/platform/takingPresses';
 import { CStyleSheet, TouchableOpacity } from '../primitives';
 import { useLoop } from './useLoop';
 
@@ -19,17 +20,20 @@ export function NextArrows({ arrow, onPress, style }: Props) {
     opacity: loop.interpolate({ inputRange: [0, 0.5, 1], outputRange }),
   });
   return (
-    <TouchableOpacity
-      // In a browser nothing can be swiped that begins on a disabled button.
-      accessibilityRole={onPress && 'button'}
-      accessibilityLabel={onPress && '下一页'}
-      disabled={!onPress}
-      style={[styles.arrows, style]}
-      onPress={onPress}
-    >
-      <Animated.Image source={arrow} style={[size, blink([1, 0.3, 1])]} />
-      <Animated.Image source={arrow} style={[size, blink([0.3, 1, 0.3])]} />
-    </TouchableOpacity>
+    // Each page has arrows of its own, where those before it were pressed.
+    <PressWeight value="light">
+      <TouchableOpacity
+        // In a browser nothing can be swiped that begins on a disabled button.
+        accessibilityRole={onPress && 'button'}
+        accessibilityLabel={onPress && '下一页'}
+        disabled={!onPress}
+        style={[styles.arrows, style]}
+        onPress={onPress}
+      >
+        <Animated.Image source={arrow} style={[size, blink([1, 0.3, 1])]} />
+        <Animated.Image source={arrow} style={[size, blink([0.3, 1, 0.3])]} />
+      </TouchableOpacity>
+    </PressWeight>
   );
 }
 

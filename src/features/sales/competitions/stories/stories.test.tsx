@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { pressAgain } from '#dev/testing';
 import { type HalfYear, pagesOf } from './halfYear/halfYearStory';
 import { goodsLines } from './year/yearStory';
 
@@ -52,6 +53,15 @@ test('a year begins with its cover and the first order; who has none yet learns 
   await expect.element(phone.getByText('明年再来看吧')).toBeVisible();
   await phone.getByText('确定', { exact: true }).click();
   await expect.element(phone.getByText('我要当队长')).toBeInViewport();
+});
+
+test('whoever presses quickly gets on through the half-year', async () => {
+  const { phone, gateway, open } = await salesPhone();
+  gateway.next({ path: 'getHalfYearSummary', answer: { ret: 1, data: all } });
+  open('View66Summary');
+  await pressAgain(phone.getByLabelText('下一页').first(), { times: 4, every: 450 });
+  // The fifth page, where a busy machine may come one press late.
+  await expect.element(phone.getByText('一共服务了')).toBeInTheDocument();
 });
 
 test('at the end of his half-year a salesperson draws a wish and shares it', async () => {
