@@ -223,16 +223,17 @@ export default class ListModePage extends PageBase<object, State> {
             onPress={() => this.goPage('SearchAll')}
           />
         </ImageBackground>
+        {showsMap !== undefined && (
+          // An iPhone takes down what isn't displayed, and its map would begin anew: it stays behind the list.
+          <View collapsable={false} style={[styles.map, !showsMap && styles.invisible]}>
+            <ListModeMap tab={tab} isShown={showsMap} />
+          </View>
+        )}
         <View style={showsMap ? styles.hidden : styles.fill}>
           {tab === 'private' && this.renderPrivate()}
           {tab === 'public' && this.renderPool('public', HEADER_HEIGHT)}
           {tab === 'clues' && this.renderClues()}
         </View>
-        {showsMap !== undefined && (
-          <View style={showsMap ? styles.fill : styles.hidden}>
-            <ListModeMap tab={tab} isShown={showsMap} />
-          </View>
-        )}
       </View>
     );
   }
@@ -241,6 +242,8 @@ export default class ListModePage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   hidden: { display: 'none' },
+  map: { position: 'absolute', top: topHeight + HEADER_HEIGHT, right: 0, bottom: 0, left: 0 },
+  invisible: { opacity: 0 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
