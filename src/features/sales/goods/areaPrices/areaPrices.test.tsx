@@ -48,11 +48,17 @@ test('a lower price for a sale area needs a photo, a higher one can be asked for
   await expect.element(phone.getByRole('button', { name: '调价至¥184.80，提交申请' })).toBeDisabled();
 });
 
-test('a second size of goods is not added to a batch, which keeps its typed price', async () => {
+test('a batch raises all sizes that it begins with, and takes no further ones of the same goods', async () => {
   const { phone, open, sent } = await salesPhone();
-  const large = { sku_id: 7000, ssu_id: 700050, title: '胡萝卜50斤', original_price: 1.8 };
-  open('ViewDistBatchTurnUp', { areaInfo: { area_id: 81 }, dataList: [large] });
-  await phone.getByLabelText('单价').fill('1.9');
+  const dataList = [10, 50].map(size => ({
+    sku_id: 7000,
+    ssu_id: 700000 + size,
+    title: `胡萝卜${size}斤`,
+    original_price: 1.8,
+  }));
+  open('ViewDistBatchTurnUp', { areaInfo: { area_id: 81 }, dataList });
+  await phone.getByLabelText('胡萝卜10斤单价').fill('1.9');
+  await phone.getByLabelText('胡萝卜50斤单价').fill('2');
   await phone.getByText('添加商品').click();
   await phone.getByPlaceholder('请输入想要搜索的商品').fill('胡萝卜');
   await userEvent.keyboard('{Enter}');
@@ -60,8 +66,9 @@ test('a second size of goods is not added to a batch, which keeps its typed pric
   await phone.getByRole('button', { name: '添加商品' }).click();
   await expect.element(phone.getByText('不允许重复添加相同商品：新鲜胡萝卜 10斤')).toBeVisible();
   await phone.getByRole('button', { name: '提交申请' }).click();
-  await expect.element(phone.getByText('已提交1个商品的调价')).toBeVisible();
+  await expect.element(phone.getByText('已提交1个商品的调价；已提交1个商品的调价')).toBeVisible();
   expect(sent('distAdjustPrice')).toMatchObject([
-    { sku_list: { 7000: { ssu_id: 700050, apply_price: '1.90' } } },
+    { sku_list: { 7000: { ssu_id: 700010, apply_price: '1.90' } } },
+    { sku_list: { 7000: { ssu_id: 700050, apply_price: '2.00' } } },
   ]);
 });

@@ -2,7 +2,13 @@ import { fromJson } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { money, type PricedUnit, type PricesOf, type Rules } from '../priceAdjust/shared/prices';
+import {
+  money,
+  type NewPrice,
+  type PricedUnit,
+  type PricesOf,
+  type Rules,
+} from '../priceAdjust/shared/prices';
 import { areaPricesOperations } from './operations';
 import type { AreaGoods, Entry } from './records';
 
@@ -46,6 +52,17 @@ export const skuList = (units: readonly { unit: PricedUnit; fields: object }[]) 
     units.map(({ unit: { sku_id, ssu_id }, fields }) => [sku_id, { sku_id, ssu_id, ...fields }]),
   );
 
+/** The prices that have changed, request by request: a further size of an item needs one of its own. */
+function inRequests(prices: readonly NewPrice[]) {
+  const requests: NewPrice[][] = [];
+  for (const raised of prices.filter(({ unit, price }) => Number(price) !== unit.price)) {
+    const fitting = requests.find(others => others.every(({ unit }) => unit.sku_id !== raised.unit.sku_id));
+    if (fitting) fitting.push(raised);
+    else requests.push([raised]);
+  }
+  return requests;
+}
+
 /** What all merchants of a sale area pay. */
 export const areaPrices: PricesOf = ({ areaInfo = {}, dataList = [] }) => ({
   payer: areaInfo.area_name && `售卖区：${areaInfo.area_name}`,
@@ -79,15 +96,13 @@ export const areaPrices: PricesOf = ({ areaInfo = {}, dataList = [] }) => ({
   search: async asked =>
     recordsOf(await distSearchSku({ ...areaInfo, ...asked })).map(goods => [pricedUnit(goods)]),
   batch: async () => dataList.map(pricedUnit),
-  raise: prices =>
-    distAdjustPrice({
-      ...areaInfo,
-      adjust_type: HIGHER,
-      sku_list: skuList(
-        prices
-          .filter(({ unit, price }) => Number(price) !== unit.price)
-          .map(({ unit, price }) => ({ unit, fields: { apply_price: price } })),
-      ),
-    }),
+  async raise(prices) {
+    const answers: string[] = [];
+    for (const raised of inRequests(prices)) {
+      const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));
+      answers.push(await distAdjustPrice({ ...areaInfo, adjust_type: HIGHER, sku_list: skuList(fields) }));
+    }
+    return answers.join('；');
+  },
   shownPrice: ({ size, packageName }, price) => `${money(price * size)}/${packageName}`,
 });

@@ -89,7 +89,7 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
           textAlign="right"
           placeholder="请填写"
           value={proof.count}
-          onFocus={() => change({ count: '' })}
+          selectTextOnFocus
           onChange={count => change({ count })}
         >
           预计购买
@@ -109,7 +109,7 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
           clear
           placeholder="请输入凭证金额"
           value={proof.amount}
-          onFocus={() => change({ amount: '' })}
+          selectTextOnFocus
           onChange={amount => change({ amount })}
         >
           {'凭证金额     ￥'}

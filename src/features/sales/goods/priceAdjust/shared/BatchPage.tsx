@@ -33,7 +33,10 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
   private readonly load = async () => {
     const units = await this.prices.batch();
     // A new login loads again, and must not take what was typed before.
-    if (this.state.prices.length === 0) this.setState({ prices: this.batchWith(units) }, this.keepPrices);
+    if (this.state.prices.length > 0) return;
+    // All sizes of an item may be there at first.
+    const [prices] = withUnits([], units, 'ssu_id');
+    this.setState({ prices }, this.keepPrices);
   };
 
   private batchWith(units: readonly PricedUnit[]) {
@@ -45,9 +48,8 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
 
   private readonly keepPrices = () => {
     const begun = new Set(this.state.prices.map(({ unit }) => unit));
-    // A field is emptied by a mere touch.
     const typedFor = ({ unit, price }: NewPrice): Typed => ({
-      price: price || String(unit.price),
+      price,
       added: begun.has(unit) ? undefined : unit.record,
     });
     this.keepInput<Record<Id, Typed>>(

@@ -34,7 +34,8 @@ interface Props extends Omit<RequestFormProps, 'onChange'> {
 
 /** Asks for the price that goods shall have. A higher one holds at once, a lower one needs a proof and a review. */
 export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onChange, ...page }: Props) {
-  const before = String(earlierPrice || '');
+  // As it stands there once the field was left: a mere touch changes nothing.
+  const before = inCents({ unit, price: String(earlierPrice || '') });
   const { price: typed = before } = input;
   const type = (text: string) => onChange({ price: text });
   const settled = inCents({ unit, price: typed });
@@ -109,7 +110,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
           clear
           placeholder="请输入调整后的商品价格"
           value={typed}
-          onFocus={() => type('')}
+          selectTextOnFocus
           onChange={type}
           onBlur={endTyping}
         >

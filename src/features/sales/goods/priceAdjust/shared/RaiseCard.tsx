@@ -25,10 +25,8 @@ export function RaiseCard({ raised, report, onType }: Props) {
           keyboardType="numeric"
           accessibilityLabel={`${unit.card.title}单价`}
           style={styles.input}
-          onFocus={() => {
-            report('focusPrice');
-            onType('');
-          }}
+          selectTextOnFocus
+          onFocus={() => report('focusPrice')}
           onChangeText={text => {
             report('typePrice');
             onType(withPoint(text));
