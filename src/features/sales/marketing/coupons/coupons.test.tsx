@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
-
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { on } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { guardOpen } from '#dev/testing';
 
 const companyId = 800100;
 
@@ -43,11 +44,18 @@ test('a coupon is made for classes of goods, shows in the list, and can be made 
     { ...coupon, companyId },
   ]);
 
-  open('ViewCouponSend', { companyId: 800101 });
+  open('ViewTaskComplete', { companyId: 800104, taskId: 8001040 });
+  await phone.getByText('发优惠券').click();
   await phone.getByText('仅可购买粮油-大米,粮油-面粉').click();
   await submit.click();
-  await phone.getByText('确定', { exact: true }).click();
-  await vi.waitFor(() => expect(sent('createCoupon')[2]).toMatchObject({ ...coupon, companyId: 800101 }));
+  await expect.element(phone.getByText('检查无误，确定发放？')).toBeVisible();
+  await guardOpen();
+  // The task hears of it also from a form that was left while it was being sent.
+  onTestFinished(on('SENDING', () => hostSimulator.back()));
+  gateway.next({ path: 'createCoupon', delay: 1000 });
+  await phone.getByText('确定', { exact: true }).last().click();
+  await expect.element(phone.getByText('已发放')).toBeVisible();
+  expect(sent('createCoupon')[2]).toMatchObject({ ...coupon, companyId: 800104 });
 });
 
 test.each([
