@@ -6,7 +6,7 @@ import { goPage, serverNavigate } from '#/shell/sales/openPage';
 
 export interface Advertisement {
   is_on?: Flag | boolean;
-  /** It shows once in each. */
+  /** It shows once in each; without one, each time. */
   period?: number | string;
   ad_img?: string;
   /** A web address, or a link to a page of the app. */
@@ -15,7 +15,7 @@ export interface Advertisement {
 
 /** Remembers on the phone, under a name, the period whose advertisement was shown last. */
 export const shownPeriod = (name: string) => ({
-  isShown: async ({ period }: Advertisement) => (await getText(name)) === String(period),
+  isShown: async ({ period }: Advertisement) => !isEmpty(period) && (await getText(name)) === String(period),
   async record({ period }: Advertisement) {
     if (!isEmpty(period)) await setText(name, String(period));
   },

@@ -38,7 +38,14 @@ test('an advertisement shows once in its period, and leads to its page', async (
   await pressBack();
   await phone.getByLabelText('关闭').click();
   await expect.element(advertisement).not.toBeInTheDocument();
-  expect(sent('homePageAdInfo')).toHaveLength(3);
+
+  // Without a period it shows each time.
+  offer('');
+  await phone.getByText('流失预警').click();
+  await expect.element(phone.getByText('流失预警').first()).not.toBeVisible();
+  await pressBack();
+  await expect.element(advertisement).toBeVisible();
+  expect(sent('homePageAdInfo')).toHaveLength(4);
 });
 
 test('figures and targets lead to their pages', async () => {
