@@ -23,13 +23,17 @@ test('a salesperson sends a card and a poster that invite merchants', async () =
   expect(sent('getweixinInviteQRCodeUrl')).toHaveLength(1);
 });
 
-test('a code that could not be loaded is asked for again before it is copied', async () => {
-  const { phone, gateway, open, sent } = await salesPhone();
+test('a code that could not be loaded, or came empty, is asked for again before it is copied', async () => {
+  const { phone, gateway, open, sent, answered } = await salesPhone();
   gateway.next({ path: 'getInviterCode', answer: { ret: 0, error: { code: 7, msg: '系统繁忙' } } });
   open('ViewRegisterShare');
   await phone.getByText('确定').click();
+  gateway.next({ path: 'getInviterCode', answer: { ret: 1, data: {} } });
+  await phone.getByText('复制我的邀请码').click();
+  await expect.poll(() => sent('getInviterCode')).toHaveLength(2);
+  await answered('getInviterCode');
   await phone.getByText('复制我的邀请码').click();
   await expect.element(phone.getByText('邀请码已复制')).toBeVisible();
   expect(phone.getByText('K60101').query()).not.toBeNull();
-  expect(sent('getInviterCode')).toHaveLength(2);
+  expect(sent('getInviterCode')).toHaveLength(3);
 });
