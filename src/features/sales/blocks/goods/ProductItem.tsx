@@ -96,17 +96,16 @@ export function ProductItem({
           />
         </GoodsLine>
         {chips.length > 0 && (
-          <GHScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            contentContainerStyle={styles.chips}
-          >
-            {chips.map((chip, place) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
-              <Text key={place} style={styles.chip}>
-                {chip}
-              </Text>
-            ))}
+          <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
+            {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
+            <Ground activeOpacity={1} style={styles.chips} onPress={onPress}>
+              {chips.map((chip, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
+                <Text key={place} style={styles.chip}>
+                  {chip}
+                </Text>
+              ))}
+            </Ground>
           </GHScrollView>
         )}
       </View>
@@ -151,7 +150,7 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: 2,
   },
-  chips: { gap: 4 },
+  chips: { flexDirection: 'row', gap: 4 },
   chip: {
     paddingVertical: 2,
     paddingHorizontal: 4,

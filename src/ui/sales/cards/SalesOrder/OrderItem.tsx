@@ -2,8 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { same } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
-import { FastImage, GHScrollView, TouchableOpacity } from '#/ui/common/primitives';
+import { GHScrollView, TouchableOpacity } from '#/ui/common/primitives';
 import { Button } from '#/ui/sales/Button';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { colors } from '../../../common/theme/colors';
 import { Tag } from '../storeFields/Tag';
 import { GoodItems } from './GoodItems';
@@ -48,24 +49,31 @@ interface OrderItemProps {
   onPress?: (request: { page: 'ViewOrderDetail' | 'ViewOrderPath'; orderId?: number | string }) => void;
 }
 
-const pictureOf = (name = '') => resizeImageUrl(imageURL(name), 54, 54);
+const PICTURE_SIZE = 54;
 
-function Goods({ lines }: { lines: NonNullable<NonNullable<SalesOrder['orderDetail']>['order_item']> }) {
+interface GoodsProps {
+  lines: NonNullable<NonNullable<SalesOrder['orderDetail']>['order_item']>;
+  onPress: () => void;
+}
+
+function Goods({ lines, onPress }: GoodsProps) {
   if (lines.length > 1)
     return (
-      <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-        {lines.map(({ item_pic }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-          <FastImage key={index} source={{ uri: pictureOf(item_pic) }} style={styles.picture} />
-        ))}
+      <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
+        {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
+        <TouchableOpacity activeOpacity={1} style={styles.pictures} onPress={onPress}>
+          {lines.map(({ item_pic }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+            <StoredPicture key={index} name={item_pic} size={PICTURE_SIZE} style={styles.picture} />
+          ))}
+        </TouchableOpacity>
       </GHScrollView>
     );
   const [line] = lines;
   if (!line) return null;
   const { price = '', format = '' } = line.ssu?.[0] ?? {};
-  return (
-    <GoodItems item={{ name: line.sku_name, pic: pictureOf(line.item_pic), format: `¥${price}/${format}` }} />
-  );
+  const pic = resizeImageUrl(imageURL(line.item_pic), PICTURE_SIZE, PICTURE_SIZE);
+  return <GoodItems item={{ name: line.sku_name, pic, format: `¥${price}/${format}` }} />;
 }
 
 const ClassAmount = ({ letter, amount }: { letter: string; amount?: number | string }) => (
@@ -79,12 +87,9 @@ const ClassAmount = ({ letter, amount }: { letter: string; amount?: number | str
 export function OrderItem({ item, onPress }: OrderItemProps) {
   const { order_id: orderId, order_status = '', orderDetail = {} } = item;
   const { order_item = [], shortGoodCount } = orderDetail;
+  const open = () => onPress?.({ page: 'ViewOrderDetail', orderId });
   return (
-    <TouchableOpacity
-      activeOpacity={1}
-      style={styles.card}
-      onPress={() => onPress?.({ page: 'ViewOrderDetail', orderId })}
-    >
+    <TouchableOpacity activeOpacity={1} style={styles.card} onPress={open}>
       <View style={styles.sides}>
         <View style={styles.row}>
           <Text style={styles.date}>{item.order_date}</Text>
@@ -92,7 +97,7 @@ export function OrderItem({ item, onPress }: OrderItemProps) {
         </View>
         <Text style={[styles.status, { color: ORDER_STATUS[order_status] }]}>{orderDetail.status}</Text>
       </View>
-      <Goods lines={order_item} />
+      <Goods lines={order_item} onPress={open} />
       <View style={styles.sides}>
         <Text style={styles.shortage}>{shortGoodCount ? `缺货${shortGoodCount}件商品` : ''}</Text>
         <Text style={styles.text}>
@@ -132,8 +137,8 @@ const styles = StyleSheet.create({
   date: { fontSize: 14, color: colors.grey },
   lockedPrice: { backgroundColor: colors.green },
   status: { fontSize: 14 },
-  pictures: { gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
+  pictures: { flexDirection: 'row', gap: 12 },
+  picture: { borderRadius: 2, backgroundColor: colors.ground },
   shortage: { fontSize: 12, color: colors.red },
   text: { fontSize: 12, color: colors.darkGrey },
   price: { color: colors.vermilion },

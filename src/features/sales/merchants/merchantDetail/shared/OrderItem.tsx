@@ -7,12 +7,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { imageURL, imgUrl } from '#/platform/images';
+import { imageURL, imgUrl, resizeImageUrl } from '#/platform/images';
 import { handleFloat, isYes } from '#/platform/numbers';
 import { known } from '#/shell/common/text';
 import { Good } from '#/ui/common/cards/Good/Good';
-import { FastImage, GHScrollView } from '#/ui/common/primitives';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { SmallTag } from '../../../blocks/SmallTag';
 import type { OrderSummary } from './orderRecords';
 
@@ -22,27 +23,28 @@ type Lines = NonNullable<Order['order_item']>;
 function OneLine({ line, onPress }: { line: Lines[number] | undefined; onPress?: () => void }) {
   const { price, format } = line?.ssu?.[0] ?? {};
   const data = {
-    image: line?.item_pic && imageURL(line.item_pic),
+    image: resizeImageUrl(imageURL(line?.item_pic), 58, 58),
     title: line?.sku_name ?? '',
     desc: price ? `￥${price}${known`/${format}`}` : '',
   };
   return <Good data={data} style={styles.good} onPress={onPress} />;
 }
 
-const Pictures = ({ lines }: { lines: Lines }) => (
-  <GHScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pictures}>
-    {lines.map(({ item_pic }, index) => (
-      <ImageBackground
-        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-        key={index}
-        source={{ uri: imgUrl('icon/icon_store_placeholder') }}
-        style={styles.picture}
-      >
-        {Boolean(item_pic) && (
-          <FastImage source={{ uri: imageURL(item_pic) }} resizeMode="cover" style={styles.picture} />
-        )}
-      </ImageBackground>
-    ))}
+const Pictures = ({ lines, onPress }: { lines: Lines; onPress?: () => void }) => (
+  <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
+    {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
+    <TouchableOpacity activeOpacity={1} style={styles.pictures} onPress={onPress}>
+      {lines.map(({ item_pic }, index) => (
+        <ImageBackground
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+          key={index}
+          source={{ uri: imgUrl('icon/icon_store_placeholder') }}
+          style={styles.picture}
+        >
+          {Boolean(item_pic) && <StoredPicture name={item_pic} size={56} resizeMode="cover" />}
+        </ImageBackground>
+      ))}
+    </TouchableOpacity>
   </GHScrollView>
 );
 
@@ -79,7 +81,11 @@ export function OrderItem({ item, showAfterSale = true, onAfterSale, onLookDiliv
         </Text>
       </View>
       <View style={styles.goods}>
-        {lines.length > 1 ? <Pictures lines={lines} /> : <OneLine line={lines[0]} onPress={onPress} />}
+        {lines.length > 1 ? (
+          <Pictures lines={lines} onPress={onPress} />
+        ) : (
+          <OneLine line={lines[0]} onPress={onPress} />
+        )}
         <View style={styles.sum}>
           <Text style={styles.amount}>￥{handleFloat(item.order_amount, 2, true)}</Text>
           <Text style={styles.count}>共{order.order_count ?? 0}件</Text>
@@ -110,7 +116,7 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     backgroundColor: 'transparent',
   },
-  pictures: { gap: 8, paddingRight: SUM },
+  pictures: { flexDirection: 'row', gap: 8, paddingRight: SUM },
   picture: { width: 56, height: 56 },
   /** The pictures scroll beneath it. */
   sum: {

@@ -1,4 +1,4 @@
-import { imageURL } from '#/platform/images';
+import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -51,12 +51,13 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
   private readonly renderRecord = ({ item: record }: { item: AfterSaleListRow }) => {
     const isWhole = isWholeOrder(record);
     const entries = (isWhole ? record.compensateInfos : record.oiListDeail) ?? [];
-    const { name, pic = '' } = record;
+    const { name } = record;
+    const pic = resizeImageUrl(imageURL(record.pic), 58, 58);
     const format = quantityOf(record);
     return (
       <CaseHistory
         time={record.c_t_str}
-        goods={!isWhole && <CommonGood item={{ name, pic: imageURL(pic), format }} order showImg />}
+        goods={!isWhole && <CommonGood item={{ name, pic, format }} order showImg />}
         pictures={record.pics}
         cases={entries.map(entry => ({
           ...describeCase(entry, isWhole),

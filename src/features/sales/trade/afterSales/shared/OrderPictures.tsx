@@ -1,7 +1,6 @@
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { imageURL } from '#/platform/images';
-import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StoredPicture } from '#/ui/sales/StoredPicture';
 
 interface Props {
   pictures?: readonly string[];
@@ -14,12 +13,12 @@ export const OrderPictures = ({ pictures = [], style }: Props) => (
   <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, style]}>
     {pictures.map((picture, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: two kinds of goods may have the same picture
-      <FastImage key={index} source={{ uri: imageURL(picture) }} style={styles.picture} />
+      <StoredPicture key={index} name={picture} size={54} style={styles.picture} />
     ))}
   </ScrollView>
 );
 
 const styles = StyleSheet.create({
   row: { gap: 12 },
-  picture: { width: 54, height: 54, borderRadius: 2, backgroundColor: colors.ground },
+  picture: { borderRadius: 2, backgroundColor: colors.ground },
 });

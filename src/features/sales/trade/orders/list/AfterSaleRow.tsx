@@ -1,4 +1,4 @@
-import { imageURL } from '#/platform/images';
+import { imageURL, resizeImageUrl } from '#/platform/images';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { CaseHistory } from '../../afterSales/shared/CaseHistory';
 import {
@@ -27,7 +27,11 @@ export function AfterSaleRow({ row, onPress }: Props) {
         ofGoods && (
           <Good
             style={{ marginTop: -4, paddingBottom: 12, backgroundColor: 'transparent' }}
-            data={{ image: row.pic && imageURL(row.pic), title: row.name, desc: unitPrice(row) }}
+            data={{
+              image: resizeImageUrl(imageURL(row.pic), 58, 58),
+              title: row.name,
+              desc: unitPrice(row),
+            }}
           />
         )
       }
