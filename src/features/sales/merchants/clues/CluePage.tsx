@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { hasNotch, isIphoneX } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { getDistanceWithUnit } from '#/shell/sales/distance';
@@ -118,7 +117,7 @@ export default class CluePage extends PageBase<Params, State> {
   override render() {
     if (isEmpty(this.poiId)) return null;
     return (
-      <StoreDetailScaffold header={this.renderHeader()} headerHeight={hasNotch ? 106 : 86}>
+      <StoreDetailScaffold header={this.renderHeader()}>
         <StoreDetailScaffold.Item label="商户信息" style={styles.section}>
           <AnswerView answer={this.clue}>{this.renderClue}</AnswerView>
         </StoreDetailScaffold.Item>
@@ -128,12 +127,7 @@ export default class CluePage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    gap: 10,
-    paddingTop: isIphoneX ? 50 : 30,
-    paddingHorizontal: 16,
-  },
+  header: { flexDirection: 'row', gap: 10 },
   title: { flex: 1, gap: 4 },
   name: { fontSize: 18, fontWeight: 'bold', color: colors.white },
   id: { fontSize: 12, color: colors.white },

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
-import { hasNotch } from '#/platform/screen';
+import { hasNotch, statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingTop: hasNotch ? 44 : 40,
+    paddingTop: Math.max(hasNotch ? 44 : 40, statusBarHeight),
     paddingBottom: 8,
     paddingHorizontal: 16,
     backgroundColor: colors.blue,

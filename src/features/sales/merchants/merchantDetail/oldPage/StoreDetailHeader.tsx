@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isYes } from '#/platform/numbers';
-import { isIphoneX } from '#/platform/screen';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { showCopySheet } from '#/ui/sales/cards/StoreCardItem/showCopySheet';
@@ -59,7 +58,7 @@ export const StoreDetailHeader = observer(({ tools, onClose }: Props) => {
 });
 
 const styles = StyleSheet.create({
-  header: { gap: 4, paddingTop: isIphoneX ? 50 : 30, paddingHorizontal: 16 },
+  header: { gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1 },
   id: { fontSize: 12, color: colors.white },

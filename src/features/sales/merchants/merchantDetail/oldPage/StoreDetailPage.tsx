@@ -6,7 +6,6 @@ import { merchantVisits } from '#/features/sales/fieldWork/visits/shared/VisitSt
 import { on } from '#/platform/events';
 import type { ImRooms } from '#/platform/host/contract';
 import type { Id, PageParams } from '#/platform/navigation';
-import { hasNotch } from '#/platform/screen';
 import { storage } from '#/platform/storage';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -169,7 +168,6 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
     return (
       <StoreDetailScaffold
         header={<StoreDetailHeader tools={merchantTools(this)} onClose={this.leave} />}
-        headerHeight={hasNotch ? 106 : 86}
         onRefresh={this.load}
         onTab={index => this.clickCommon(tabClicks[index])}
         onScrollBeginDrag={() => this.moveAside(148)}

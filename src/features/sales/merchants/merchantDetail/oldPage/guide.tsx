@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { hasNotch } from '#/platform/screen';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { HEADER_BLUE } from '../shared/StoreDetailScaffold';
+import { HEADER_BLUE, HEADER_TOP } from '../shared/StoreDetailScaffold';
 import { MerchantName } from './MerchantName';
 
 const Pointer = () => <StaticIcon icon="icon/mask_detail" size={78} style={styles.pointer} />;
@@ -45,7 +44,7 @@ const DetailShadow2 = () => (
 export const guideScreens = [<DetailShadow1 key="name" />, <DetailShadow2 key="tags" />];
 
 const styles = StyleSheet.create({
-  first: { gap: 15, paddingTop: hasNotch ? 50 : 30, paddingHorizontal: 16 },
+  first: { gap: 15, paddingTop: HEADER_TOP, paddingHorizontal: 16 },
   name: {
     alignSelf: 'flex-start',
     width: 220,

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { statusBarHeight } from '#/platform/screen';
+import { hasNotch, statusBarHeight } from '#/platform/screen';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { whenAtRest } from '#/platform/ui/whenAtRest';
 import { FastImage, RefreshControl } from '#/ui/common/primitives';
@@ -10,11 +10,13 @@ import { blueGradient } from '#/ui/common/theme/palette';
 import { commonStyles } from '#/ui/sales/commonStyles';
 
 export const HEADER_BLUE = colors.blue;
+/** Where the header begins: below clock and battery, however high their strip is. */
+export const HEADER_TOP = Math.max(30, statusBarHeight + 6);
+const HEADER_HEIGHT = Math.max(hasNotch ? 106 : 86, HEADER_TOP + 56);
 
 interface Props {
   /** Above the tabs; it gives way while somebody reads on. */
   header: ReactNode;
-  headerHeight: number;
   /** Sections, as `StoreDetailScaffold.Item`. */
   children: ReactNode;
   onRefresh?: () => void;
@@ -27,7 +29,7 @@ interface Props {
 const COLLAPSED = statusBarHeight + 14;
 
 /** A page of sections under a blue header. */
-export function StoreDetailScaffold({ header, headerHeight, children, ...props }: Props) {
+export function StoreDetailScaffold({ header, children, ...props }: Props) {
   /** 1 when the header shows, 0 when it is folded. */
   const [shown] = useState(() => new Animated.Value(1));
   const [isShown, setIsShown] = useState(true);
@@ -45,20 +47,13 @@ export function StoreDetailScaffold({ header, headerHeight, children, ...props }
     });
   };
 
-  const height = shown.interpolate({ inputRange: [0, 1], outputRange: [COLLAPSED, headerHeight] });
+  const height = shown.interpolate({ inputRange: [0, 1], outputRange: [COLLAPSED, HEADER_HEIGHT] });
   return (
     <View style={commonStyles.page}>
       <LightStatusBar />
       <Animated.View style={[styles.header, { height }]}>
-        <FastImage
-          source={blueGradient}
-          resizeMode="stretch"
-          style={[styles.image, { height: headerHeight }]}
-        />
-        <Animated.View
-          pointerEvents={isShown ? 'auto' : 'none'}
-          style={{ height: headerHeight, opacity: shown }}
-        >
+        <FastImage source={blueGradient} resizeMode="stretch" style={styles.image} />
+        <Animated.View pointerEvents={isShown ? 'auto' : 'none'} style={[styles.content, { opacity: shown }]}>
           {header}
         </Animated.View>
       </Animated.View>
@@ -103,5 +98,6 @@ const tabLook = {
 
 const styles = StyleSheet.create({
   header: { overflow: 'hidden', backgroundColor: HEADER_BLUE },
-  image: { position: 'absolute', top: 0, left: 0, right: 0 },
+  image: { position: 'absolute', top: 0, left: 0, right: 0, height: HEADER_HEIGHT },
+  content: { height: HEADER_HEIGHT, paddingTop: HEADER_TOP, paddingHorizontal: 16 },
 });
