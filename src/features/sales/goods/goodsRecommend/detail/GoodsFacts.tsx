@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -14,6 +14,12 @@ const { more } = salesClickIds.ViewGoodDetail;
 type Attributes = NonNullable<NonNullable<GoodsDetail['detail']>['all_attrs']>;
 
 const SHOWN = 5;
+
+/**
+ * Long pictures are texts. Android makes them so small that nobody can read them before it draws them; left as they are,
+ * versions before 9 can't draw them at all.
+ */
+const RESIZE_METHOD = Number(Platform.Version) >= 28 ? 'none' : 'auto';
 
 const AttributeList = ({ list }: { list: Attributes }) => (
   <View style={styles.box}>
@@ -54,7 +60,7 @@ export function GoodsFacts({ goods, report }: Props) {
       <View style={styles.pictures}>
         {picturesOf(detail_pics).map((uri, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may be there twice
-          <AutoSizeImage key={index} source={{ uri }} style={styles.picture} />
+          <AutoSizeImage key={index} source={{ uri }} resizeMethod={RESIZE_METHOD} style={styles.picture} />
         ))}
       </View>
       <Sheet
