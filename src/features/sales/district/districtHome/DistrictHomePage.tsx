@@ -30,6 +30,7 @@ const { getDashboard, getCoreData } = callsOf(districtHomeOperations);
 const clicks = salesClickIds.ViewDistrictHome;
 
 const LAST_DAYS = 7;
+const silently = { isSilent: true };
 const asked = (day: string) => ({ date_start: day, date_end: day, date_type: 'day' as const });
 
 /** A district manager's home tab: the figures of one of the last days, and the other cards of the service. */
@@ -41,8 +42,10 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   );
   private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
   private readonly user = new Answer(() => getUserInfo());
-  /** The numbers on the other tabs, whose pages load when they are first opened. */
-  private readonly waiting = new Answer(() => Promise.all([countTodos(), countForDistrict()]));
+  /** The numbers on the other tabs, whose pages load when they are first opened. Those tell what fails. */
+  private readonly waiting = new Answer(() =>
+    Promise.all([countTodos(silently), countForDistrict(silently)]),
+  );
 
   private today = dayKey();
   private readonly offset = new Animated.Value(0);

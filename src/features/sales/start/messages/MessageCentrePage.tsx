@@ -1,3 +1,4 @@
+import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -54,8 +55,11 @@ export default class MessageCentrePage extends PageBase<Params, State> {
     },
   });
 
+  private readonly unread = new Answer(() => unreadMessages.count());
+
   override componentDidMount() {
-    unreadMessages.count().catch(reportFault);
+    this.keepFresh(this.unread);
+    this.unread.refresh();
     this.list.show(this.state.category);
   }
 
@@ -79,7 +83,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
     // The list may have been loaded anew meanwhile.
     for (const row of this.list.rows.filter(held => held.msg_id === msg_id))
       this.list.replace(row, { ...row, has_read: 1 });
-    await unreadMessages.count();
+    this.unread.reload();
   }
 
   override render() {

@@ -4,7 +4,6 @@ import { on } from '#/platform/events';
 import { host } from '#/platform/host';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { reportFault } from '#/shell/common/reportFault';
 import { hasChat } from '#/shell/sales/chat/chat';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
@@ -22,9 +21,11 @@ import { showBadgeValueAtTab, showUnreadWithChats, unreadMessages } from './shar
 export default class MessageTabPage extends PageBase {
   private readonly hasChats = !sessionInfo.app.isManager && hasChat();
   private readonly chats = new Answer(() => host.im.rooms());
+  private readonly unread = new Answer(() => unreadMessages.count());
 
   override componentDidMount() {
-    this.whenShown(() => void unreadMessages.count().catch(reportFault));
+    this.keepFresh(this.unread);
+    this.unread.refresh();
     if (this.hasChats) {
       this.chats.refresh();
       this.untilUnmount(on('IM_NEW_MESSAGE', rooms => rooms.param?.dataList && this.chats.replace(rooms)));

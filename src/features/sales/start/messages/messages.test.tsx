@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { dayText } from '#/ui/common/calendar/dates';
 import { salesPhone } from '#dev/salesApp';
 import { salespeople } from '#dev/samples/salespeople';
@@ -21,6 +21,19 @@ test('a message counts as read once it was opened', async () => {
   await pressBack();
   await expect.element(toDos).toHaveTextContent(`待办${unread - 1 || ''}`);
   expect(sent('messageMarkRead')).toHaveLength(1);
+});
+
+test('counts that can not be had are told of, and asked for again once the network is back', async () => {
+  const { phone, gateway, open, sent } = await salesPhone();
+  const error = { code: 7, msg: '消息统计中' };
+  gateway.next({ path: 'messageGetUnReadCount', answer: { ret: 0, error } });
+  open('Message');
+  await expect.element(phone.getByText('消息统计中')).toBeVisible();
+  hostSimulator.answerDialog('');
+  hostSimulator.set('network', 'none');
+  await Promise.resolve();
+  hostSimulator.set('network', '4g');
+  await vi.waitFor(() => expect(sent('messageGetUnReadCount')).toHaveLength(2));
 });
 
 test('a pushed message leads to the page that it names', async () => {

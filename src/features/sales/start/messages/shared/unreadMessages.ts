@@ -29,9 +29,9 @@ export const unreadMessages = {
    * Asks the service. Rejects when it can't tell; then the counts stay as they were. So they do when it leaves out a
    * kind, unless that means that there is none.
    */
-  async count({ missingIsNone = false } = {}) {
+  async count({ missingIsNone = false, isSilent = false } = {}) {
     if (isEmpty(sessionInfo.app.position_id)) return;
-    const { items = [] } = await messageGetUnReadCount(undefined, { isSilent: true });
+    const { items = [] } = await messageGetUnReadCount(undefined, { isSilent });
     const found = categories.map(wanted => items.find(({ category }) => Number(category) === wanted));
     if (missingIsNone || found.every(Boolean))
       runInAction(() => counts.get().set(found.map(kind => Number(kind?.count) || 0)));
@@ -42,8 +42,8 @@ export const unreadMessages = {
 };
 
 /** Counts them for the tab of a district manager. */
-export async function countForDistrict() {
-  await unreadMessages.count({ missingIsNone: true });
+export async function countForDistrict({ isSilent = false } = {}) {
+  await unreadMessages.count({ missingIsNone: true, isSilent });
   updateMessage({ msgCount: unreadMessages.total, screen: 'ViewDistrictMessage' });
 }
 
