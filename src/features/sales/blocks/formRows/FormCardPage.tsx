@@ -128,9 +128,9 @@ function SaveButton({
 }
 
 const styles = StyleSheet.create({
-  // Page and card shrink where the keyboard takes a part of the window.
-  page: { ...commonStyles.tabNavigationContainer, flexShrink: 1 },
-  card: { ...commonStyles.pageCard, flexShrink: 1, padding: 8 },
+  // Page and card end where the window does, also above a keyboard.
+  page: { ...commonStyles.tabNavigationContainer, flex: 1 },
+  card: { ...commonStyles.pageCard, flexGrow: 1, flexShrink: 1, padding: 8 },
   close: { position: 'absolute', top: 0, right: 0, zIndex: 10, padding: 12 },
   head: { flexDirection: 'row', paddingTop: 8, paddingBottom: 6 },
   back: { flex: 1, height: 20, flexDirection: 'row', alignItems: 'center' },
