@@ -95,7 +95,12 @@ export default class DueMaterialsPage extends PageBase<Params> {
   override render() {
     return (
       <DriverPage title={this.getParam('titleName') ?? ''}>
-        <DriverList list={this.list} renderItem={({ item }) => this.renderSection(item)} />
+        <DriverList
+          list={this.list}
+          // Whoever pulls it down gives up his marks.
+          onRefresh={this.list.refresh}
+          renderItem={({ item }) => this.renderSection(item)}
+        />
       </DriverPage>
     );
   }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { expect, test, vi } from 'vitest';
 import { driverPhone } from '#dev/driverApp';
+import { drag } from '#dev/testing';
 
 test('a driver marks what he returns of one material', async () => {
   const { phone, sent, open } = await driverPhone();
@@ -15,6 +16,11 @@ test('a driver marks what he returns of one material', async () => {
   expect(sent('queryUnReturnDetail')).toMatchObject([
     { materialCode: 'WZ001', limitDate: dayjs().format('YYYY-MM-DD') },
   ]);
+  const close = phone.getByText('确定');
+  await close.click();
+  await expect.element(close).not.toBeInTheDocument();
+  await drag(phone.getByText('WZ001-003'), { y: 300 }, 'finger');
+  await expect.element(phone.getByLabelText('WZ001-002')).not.toBeChecked();
 });
 
 test('a search needs a code, and what was chosen before the next one is taken as well', async () => {
