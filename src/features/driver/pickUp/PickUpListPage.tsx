@@ -57,6 +57,8 @@ export default class PickUpListPage extends PageBase<Params> {
   /** The cards that the driver typed into: what he typed outlives a look at another tab or day. */
   private typed = new Map<string, { card: TypedCard; choice: Choice }>();
 
+  private openTab?: number;
+
   private readonly list = new PagedList<PickUpCardData, Choice>({
     choice: {
       tabIndex: this.getParam('tab') === 'return' ? TAB_RETURN : TAB_PICK,
@@ -67,8 +69,11 @@ export default class PickUpListPage extends PageBase<Params> {
     keepsInput: true,
     load: async ({ isAsked }, choice) => {
       const { tabIndex, currentTime: deliveryTime } = choice;
+      // Since his last delivery, the driver may have gone elsewhere.
+      const isOpened = isAsked || tabIndex !== this.openTab;
+      this.openTab = tabIndex;
       const source: Omit<PickUpListRequest, 'deliveryTime'> =
-        tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isAsked)) } : { sourceType: 1 };
+        tabIndex === TAB_RETURN ? { sourceType: 2, ...(await listPosition(isOpened)) } : { sourceType: 1 };
       const { pickUpList = [] } = (await getPickUpList({ ...this.params, ...source, deliveryTime })) ?? {};
       // What has been picked up since, perhaps by a confirmation whose answer got lost, is no input any more.
       for (const [pickUpNo, typed] of this.typed) {

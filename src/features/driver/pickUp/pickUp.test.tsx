@@ -30,6 +30,12 @@ test('a pick-up goes from the merchant over the truck to the warehouse', async (
   await phone.getByText('交货', { exact: true }).first().click();
   await expect.element(taken).not.toBeInTheDocument();
   expect(sent('driverDelivery')).toMatchObject([{ warehouseId: 1001, location: 'A-03' }]);
+
+  // The next goods he hands in elsewhere.
+  await phone.getByText('取件任务').click();
+  hostSimulator.setPosition({ longitude: 116.5, latitude: 39.95 });
+  await phone.getByText('返仓交货').click();
+  await vi.waitFor(() => expect(sent('getNewCustomerPickUps').at(-1)).toMatchObject({ lng: 116.5 }));
 });
 
 const quantitiesOf = (value: string, phone: Locator) =>
