@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { PagedList } from '#/shell/common/PagedList';
 import { DriverList } from '#/shell/driver/DriverList';
 import { callsOf } from '#/shell/driver/feature';
-import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { jumpTo } from '#/shell/driver/jumpTo';
 import { KnowledgeItem } from '#/ui/common/cards/KnowledgeItem';
 import { TouchableOpacity } from '#/ui/common/primitives';
 import { type Article, type ArticleSearch, operations } from './operations';
@@ -34,7 +34,9 @@ export function ArticleList({ list, header, onRefresh = list.refresh }: Props) {
       ListHeaderComponent={header}
       onRefresh={onRefresh}
       renderItem={({ item: { title, cT, desc, h5Url } }) => (
-        <TouchableOpacity onPress={() => nativeBridge.openPageWithUrl(h5Url)}>
+        <TouchableOpacity
+          onPress={() => jumpTo({ actionType: 'page', actionContent: h5Url, useNativeRouter: true })}
+        >
           <KnowledgeItem data={{ title, time: cT, content: desc }} />
         </TouchableOpacity>
       )}
