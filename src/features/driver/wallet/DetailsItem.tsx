@@ -1,3 +1,4 @@
+import { remembered } from '#/platform/remembered';
 import { FoldingTable } from '#/shell/driver/widgets/FoldingTable';
 import type { ServerActionFields } from '#/shell/driver/widgets/serverRecords';
 import { Profit } from '#/ui/common/cards/Profit';
@@ -5,13 +6,13 @@ import { CStyleSheet, View } from '#/ui/common/primitives';
 import { FigureGrid } from './FigureGrid';
 import type { DetailCard, DetailTable } from './records';
 
-/** The first row names the columns, and is a row of figures too. */
-const linesOf = ({ table = [] }: DetailTable) => [
+/** The first row names the columns, and is a row of figures too. A table that gets other lines folds again. */
+const linesOf = remembered(({ table = [] }: DetailTable) => [
   ...table
     .slice(0, 1)
     .map(({ row = [] }) => row.map(({ name, unit }) => ({ text: unit ? `${name ?? ''}\n(${unit})` : name }))),
   ...table.map(({ row = [] }) => row.map(({ current }) => ({ text: current }))),
-];
+]);
 
 interface Props {
   itemData: DetailCard;

@@ -34,3 +34,18 @@ test('task bills that share a number, or have none, unfold one by one', async ()
     await expect.element(cards).toHaveTextContent(`${amount}的明细`);
   }
 });
+
+test('a long table stays unfolded while its page loads again', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  const table = Array.from({ length: 6 }, (_, place) => ({ row: [{ current: `第${place + 1}家` }] }));
+  for (const taskAmount of ['10', '20']) {
+    const taskList = [{ taskbillNo: 'PS1', taskAmount, data: [{ tables: [{ table }] }] }];
+    gateway.next({ path: 'doAction', answer: { ret: 1, data: { taskList } } });
+  }
+  open('ViewTaskIncomeDetail');
+  await phone.getByText('10', { exact: true }).click();
+  await phone.getByText('展开查看更多').click();
+  await hostSimulator.background(0);
+  await expect.element(phone.getByText('20', { exact: true })).toBeVisible();
+  await expect.element(phone.getByText('第6家')).toBeVisible();
+});
