@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { CStyleSheet, View } from '#/ui/common/primitives';
 import type { StyleOverrides } from '#/ui/common/theme/mergeStyles';
 import { useStyles } from '#/ui/common/theme/Provider';
@@ -13,12 +14,12 @@ export interface CheckGoodsCardProps extends Omit<CheckGoodsViewProps, 'styles'>
   style?: CheckGoodsViewProps['styles'];
 }
 
-/** A goods row on a card of its own. */
-export function CheckGoodsCard({ styles: overrides, style, ...goods }: CheckGoodsCardProps) {
+/** A goods row on a card of its own. Each press changes the sums above the list, but only one of its many cards. */
+export const CheckGoodsCard = memo(({ styles: overrides, style, ...goods }: CheckGoodsCardProps) => {
   const styles = useStyles(defaults, overrides);
   return (
     <View style={styles.card}>
       <CheckGoodsView {...goods} styles={style} />
     </View>
   );
-}
+});

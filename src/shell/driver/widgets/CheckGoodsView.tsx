@@ -65,7 +65,7 @@ export interface CheckGoodsViewProps {
   /** Goods in a basket have no placeholder picture and paler notes. */
   inBasket?: boolean;
   stepperCallBack?: (value: number) => void;
-  buttonClick?: (button: ServerButton, goods: GoodsCardRecord) => void;
+  buttonClick?(button: ServerButton, goods: GoodsCardRecord): void;
   styles?: StyleOverrides<typeof defaults>;
 }
 

@@ -142,9 +142,7 @@ export abstract class GoodsRowsPage<
       <DriverList
         list={this.list}
         contentContainerStyle={styles.cards}
-        renderItem={({ item }) => (
-          <MainCheckGoodsCard goodsData={item} buttonClick={button => this.onRowButton(button, item)} />
-        )}
+        renderItem={({ item }) => <MainCheckGoodsCard goodsData={item} buttonClick={this.onRowButton} />}
       />
     );
   }
