@@ -14,6 +14,8 @@ export interface Container {
   rootTag?: number;
   entries: Entry[];
   redraw(): void;
+  /** Since when it lies above the others. */
+  shownAt?: number;
   /** The host has been asked to close it. */
   isClosing?: boolean;
   /** It goes though nobody has left it: Android closes pages below its camera, and the user comes back to them. */

@@ -19,8 +19,12 @@ Object.assign(titleBar, { top: statusBarHeight, bottom: statusBarHeight + 44 });
 const roots = new Map<string, () => ComponentType<ModuleProps>>();
 let lastId = 0;
 
+/** So long after another container has opened, Android still hands on touches that were meant for the one below. */
+const OPENING_MS = 1000;
+
 /** The host shows this container: none lies above it. */
 function show(container: Container) {
+  container.shownAt = performance.now();
   container.isClosing = false;
   if (container !== containers.at(-1)) {
     tellVisible('blur');
@@ -95,6 +99,7 @@ function ContainerView({ module, params, rootTag }: ContainerProps) {
   // Not a moment later than it shows: the back key would take what lies below for the module on screen.
   useLayoutEffect(() => {
     tellVisible('blur');
+    container.shownAt = performance.now();
     containers.push(container);
     // Its pages go right after this.
     return () => {
@@ -115,8 +120,10 @@ function ContainerView({ module, params, rootTag }: ContainerProps) {
     <GestureRoot
       style={[StyleSheet.absoluteFill, { bottom: useKeyboardRoom() }]}
       onStartShouldSetResponderCapture={() => {
+        const top = containers.at(-1);
+        const hasOpened = performance.now() - (top?.shownAt ?? 0) > OPENING_MS;
         // Whoever presses on while it closes means nothing there.
-        if (container !== containers.at(-1) && !container.isClosing) show(container);
+        if (container !== top && hasOpened && !container.isClosing) show(container);
         return false;
       }}
     >

@@ -12,16 +12,16 @@ const bufferConfig = {
 };
 
 /** Fills the view around it. */
-export function VideoView({ uri, isPreview = false }: VideoViewProps) {
+export function VideoView({ uri, isPreview = false, leavesSound }: VideoViewProps) {
   // Android shows nothing of a video that has never played.
   const [hasBegun, setBegun] = useState(false);
   return (
     <Video
       source={{ uri, bufferConfig: isPreview ? bufferConfig : undefined }}
       muted={isPreview}
-      // The user's music would stop, and on iPhones whatever hears him speak.
+      // The user's music would stop.
       disableFocus={isPreview}
-      disableAudioSessionManagement={isPreview}
+      disableAudioSessionManagement={leavesSound}
       paused={isPreview && hasBegun}
       controls={!isPreview}
       resizeMode={isPreview ? 'cover' : 'contain'}

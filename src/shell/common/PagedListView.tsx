@@ -13,19 +13,20 @@ export interface PagedListViewProps<Row, Choice, Rest = unknown>
 
 /** Draws a list that a service fills, down to the phone's lower edge: pulling down loads it anew, its end asks for the next page. */
 export function PagedListView<Row, Choice, Rest>(props: PagedListViewProps<Row, Choice, Rest>) {
-  const { list, namesEnd, ...rest } = props;
+  const { list, namesEnd, onRefresh, ...rest } = props;
   // After a failure, its end asks again for all of a whole list.
   const askAtEnd = list.isWhole ? namesEnd && list.reload : list.more;
   useFresh(list);
   const refreshAnswers = useRefresh();
+  const refreshAll = () => {
+    list.pull();
+    return refreshAnswers();
+  };
   return (
     <StateFlatList
       adapter={list.adapter}
       keyExtractor={list.keyOf}
-      onRefresh={() => {
-        list.pull();
-        return Promise.all([list.ended, refreshAnswers()]);
-      }}
+      onRefresh={() => Promise.all([(onRefresh ?? refreshAll)(), list.ended])}
       onEndReached={askAtEnd || undefined}
       // Who has dealt with a row goes on with the next one.
       isAutoScrollToTopAfterReload={false}

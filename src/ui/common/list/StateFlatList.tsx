@@ -1,5 +1,14 @@
-import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { FlatList as FrameworkList } from 'react-native';
+import { CurrentPage } from '#/platform/navigation';
 import {
   ActivityIndicator,
   type ActivityIndicatorProps,
@@ -93,11 +102,13 @@ export function StateFlatList<Row>({
     wasReloading.current = isReloading;
   }, [isReloading, isComplete, isAutoScrollToTopAfterReload]);
 
+  const page = useContext(CurrentPage);
   const isEmpty = rows.length === 0;
   useLayoutEffect(() => {
     // Below another page, Android keeps the place where the rows were, and those that come next show white.
-    if (isEmpty) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isEmpty]);
+    const isCovered = page?.isFocused() === false;
+    if (isEmpty && isCovered) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isEmpty, page]);
 
   const footer = () => {
     if (status === 'addLoading')

@@ -1,4 +1,4 @@
-import { useContext, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, PanResponder } from 'react-native';
 import { HoldPage } from '#/platform/ui/HoldPage';
 
@@ -35,5 +35,7 @@ export function useFinger(onMove: (x: number, y: number) => void, onTouch?: () =
     }).panHandlers;
     return { inner, outer };
   });
+  // Nobody lets go of a chart that has gone under the finger.
+  useEffect(() => () => latest.current.hold(false), []);
   return handlers;
 }

@@ -1,20 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { VideoView } from '#/platform/ui/VideoView';
+import type { VideoViewProps } from '#/platform/ui/videoContract';
 import { colors } from '#/ui/common/theme/colors';
 
-interface Props {
-  /** The address of the video. */
-  uri: string;
+interface Props extends Pick<VideoViewProps, 'uri' | 'leavesSound'> {
   size: number;
   /** Over the picture. */
   children?: ReactNode;
 }
 
 /** The first picture of a video. */
-export const VideoTile = ({ uri, size, children }: Props) => (
+export const VideoTile = ({ size, children, ...video }: Props) => (
   <View pointerEvents="none" style={[styles.tile, { width: size, height: size }]}>
-    <VideoView isPreview uri={uri} />
+    <VideoView isPreview {...video} />
     {children}
   </View>
 );

@@ -42,7 +42,7 @@ export function VideoUploader({ value, onChange }: Props) {
     <View style={styles.row}>
       {value.map((id, index) => (
         <View key={id}>
-          <VideoTile uri={imageURL(id)} size={SIDE}>
+          <VideoTile leavesSound uri={imageURL(id)} size={SIDE}>
             <View style={[StyleSheet.absoluteFill, styles.play]}>
               <CommonIcon name="ic_play" size={24} color={colors.white} />
             </View>
