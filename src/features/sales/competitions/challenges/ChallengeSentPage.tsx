@@ -12,7 +12,9 @@ interface Params extends SceneParams {
 
 /** Tells that a rival has got the user's challenge. */
 export default class ChallengeSentPage extends ScenePage<Params> {
-  private readonly leaveScene = () => this.leaveFor(['ViewPKChoseOpponent', this.scene]);
+  /** A link may have led to the scene's page without naming the league. */
+  private readonly leaveScene = () =>
+    this.leaveFor(['ViewPKChoseOpponent', { pk_scene_id: this.scene.pk_scene_id }]);
 
   override render() {
     return (

@@ -10,10 +10,14 @@ test('a salesperson challenges two rivals of a scene, and no third', async () =>
   open('ViewPKChoseScene', league);
   await phone.getByText('第四场').click();
   await expect.element(phone.getByText('该场次已开始，不能选择对手')).toBeVisible();
-  await phone.getByText('第五场').click();
+  // A link names the scene alone.
+  open('ViewPKChoseOpponent', { pk_scene_id: scene.pk_scene_id });
   const challenge = () => phone.getByRole('button', { name: '发起挑战' });
   await challenge().click();
-  for (const rival of ['国贸组', '三里屯组']) {
+  for (const [rival, way] of [
+    ['国贸组', '完成'],
+    ['三里屯组', '返回主页'],
+  ]) {
     await expect.element(phone.getByText(rival).last()).toBeVisible();
     await guardOpen();
     await challenge().first().click();
@@ -21,8 +25,12 @@ test('a salesperson challenges two rivals of a scene, and no third', async () =>
     await phone.getByText('确定', { exact: true }).dblClick();
     await expect.element(phone.getByText(`${rival}已收到挑战邀请，请耐心等待对方回应`)).toBeVisible();
     await guardOpen();
-    await phone.getByText('完成').click();
+    await phone.getByText(way).click();
   }
+  await expect.element(phone.getByText('选择PK对手')).toBeVisible();
+  await guardOpen();
+  await challenge().click();
+  await expect.element(phone.getByText('中关村组')).toBeVisible();
   await challenge().first().click();
   await expect.element(phone.getByText('已达挑战邀请上限')).toBeVisible();
   expect(sent('initiatePK')).toMatchObject([
