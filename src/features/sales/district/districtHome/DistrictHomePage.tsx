@@ -11,13 +11,14 @@ import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { dayKey } from '#/ui/common/calendar/dates';
 import { PageView } from '#/ui/common/layout/PageView';
-import { RefreshControl } from '#/ui/common/primitives';
+import { ActivityIndicator, RefreshControl } from '#/ui/common/primitives';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { runJump } from '../../blocks/home/runJump';
 import { type PressCard, type TemplateCard, TemplateCards } from '../../blocks/home/TemplateCards';
 import { blockOperations } from '../../blocks/operations';
 import { countForDistrict } from '../../start/messages/shared/unreadMessages';
 import { countTodos } from '../workbench/shared/countTodos';
+import { DAY_CARD_HEIGHT } from './cards/DayCard';
 import { renderers } from './cards/renderers';
 import { districtHomeOperations } from './operations';
 import { clickDistrict, reportedManager } from './shared/clickDistrict';
@@ -71,14 +72,12 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   };
 
   private readonly refresh = async () => {
-    await Promise.all([this.core.change(dayKey()), this.dashboard.refresh(), this.user.refresh()]);
-    const hasFailed = this.hasFailed || this.user.hasFailed;
+    // The first day is the one to ask for again, also when it can't be had.
+    const ask = this.core.isKnown ? this.core.change : this.core.show;
+    await Promise.all([ask(dayKey()), this.dashboard.refresh(), this.user.refresh()]);
+    const hasFailed = [this.core, this.dashboard, this.user].some(answer => answer.hasFailed);
     if (!hasFailed) nativeBridge.showToast('刷新成功', 'success');
   };
-
-  private get hasFailed() {
-    return this.core.hasFailed || this.dashboard.hasFailed;
-  }
 
   /** Goes a day back or on. The day before stays when the figures can't be had. */
   private readonly step = (days: 1 | -1) => {
@@ -115,9 +114,17 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     this.goPage(page);
   };
 
+  /** Until the figures are there, their card has its room: those below must not move under the finger. */
+  private renderDay() {
+    const cards = this.cardsOfDay;
+    if (cards) return <TemplateCards cards={cards} renderers={renderers} onPress={this.press} />;
+    if (this.core.hasFailed) return <LoadFailure height={DAY_CARD_HEIGHT} onRetry={this.refresh} />;
+    return <ActivityIndicator color="$text_color_hint" style={styles.awaited} />;
+  }
+
   override render() {
     const { isDrawerOpen } = this.state;
-    const [core, dashboard, user = {}] = [this.cardsOfDay, this.dashboard.value, this.user.value];
+    const [core, dashboard, user = {}] = [this.core.value, this.dashboard.value, this.user.value];
     return (
       <PageView>
         <Animated.ScrollView
@@ -128,12 +135,12 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
             <RefreshControl progressViewOffset={statusBarHeight + HEADER_HEIGHT} onRefresh={this.refresh} />
           }
         >
-          {core && <TemplateCards cards={core} renderers={renderers} onPress={this.press} />}
+          {this.renderDay()}
           {dashboard?.card_list && (
             <TemplateCards cards={dashboard.card_list} renderers={renderers} onPress={this.press} />
           )}
           {core?.length === 0 && dashboard && !dashboard.card_list?.length && <EmptyPlaceholder />}
-          {this.hasFailed && !(core && dashboard) && <LoadFailure onRetry={this.refresh} />}
+          {core && !dashboard && this.dashboard.hasFailed && <LoadFailure onRetry={this.refresh} />}
         </Animated.ScrollView>
         <HomeHeader
           user={user}
@@ -153,4 +160,5 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
 
 const styles = StyleSheet.create({
   cards: { paddingTop: statusBarHeight + HEADER_HEIGHT, paddingBottom: 12 },
+  awaited: { height: DAY_CARD_HEIGHT },
 });

@@ -35,6 +35,22 @@ test('a district manager looks back at the figures of the last seven days', asyn
   await expect.element(phone.getByText(dayText(6))).toBeVisible();
 });
 
+test('the other cards keep their place when the figures of today come late', async () => {
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[2] });
+  gateway.next({ path: 'indexCoreData', status: 500 });
+  open('ViewDistrictHome', {}, 'DISTRICT');
+  const other = phone.getByText('赛事活动');
+  await expect.element(phone.getByText('加载失败，点击重试')).toBeVisible();
+  await expect.element(other).toBeVisible();
+  const { top } = other.element().getBoundingClientRect();
+  hostSimulator.set('network', 'none');
+  await Promise.resolve();
+  hostSimulator.set('network', '4g');
+  await expect.element(phone.getByText(dayText(0))).toBeVisible();
+  expect(other.element().getBoundingClientRect().top).toBe(top);
+  expect(sent('indexCoreData').at(-1)).toMatchObject({ date_start: dayjs().format('YYYYMMDD') });
+});
+
 test('the tabs tell what waits behind them before they are opened', async () => {
   const { phone, gateway } = await salesPhone({ person: salespeople[2] });
   gateway.next({ path: 'TodoCount', answer: { ret: 1, data: { task: 7 } } });

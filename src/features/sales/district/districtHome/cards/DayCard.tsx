@@ -30,6 +30,9 @@ const hasValue = ({ format }: Figure) => !isEmpty(format) && format !== '-';
 
 const around = { top: 30, bottom: 30 };
 
+/** Enough for its texts on every phone: their lines differ a little in height. */
+export const DAY_CARD_HEIGHT = 220;
+
 /** What a day has brought: the main figure, how it has changed, and others below. */
 export function DayCard({ card }: CardProps & { card: CardOfDay }) {
   const { goPage } = usePageMoves();
@@ -104,7 +107,13 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, paddingVertical: 16, paddingHorizontal: 16, backgroundColor: colors.white },
+  card: {
+    minHeight: DAY_CARD_HEIGHT,
+    gap: 12,
+    paddingVertical: 16,
+    paddingHorizontal: 16,
+    backgroundColor: colors.white,
+  },
   title: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 4 },
