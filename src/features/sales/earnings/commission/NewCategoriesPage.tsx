@@ -70,21 +70,14 @@ export default class NewCategoriesPage extends PageBase<Params> {
             onChange={(_, index) => this.list.show(categories[index].class_type)}
           />
         )}
-        <SalesList
-          list={this.list}
-          emptyText="暂无品类新开信息"
-          renderItem={({ item }) => <Merchant merchant={item} />}
-        />
+        <SalesList list={this.list} emptyText="暂无品类新开信息" renderItem={renderMerchant} />
       </SalesPage>
     );
   }
 }
 
-const Merchant = ({
-  merchant: { company_name, company_id, class_list = [] },
-}: {
-  merchant: NewCategories;
-}) => {
+const renderMerchant = ({ item }: { item: NewCategories }) => {
+  const { company_name, company_id, class_list = [] } = item;
   const known = class_list.filter(({ class_name }) => !isEmpty(class_name));
   return (
     <View style={styles.merchant}>

@@ -76,6 +76,10 @@ export default class GoodsReportPage extends PageBase<Params> {
     this.finishPage('CommitGoodsList', { companyId: this.companyId, companyType: 1 });
   });
 
+  private readonly renderGoods = ({ item }: { item: ReportedGoodsRecord }) => (
+    <Choice goods={item} chosen={this.chosen} onToggle={() => this.toggle(item)} />
+  );
+
   override render() {
     return (
       <View style={styles.page}>
@@ -88,9 +92,7 @@ export default class GoodsReportPage extends PageBase<Params> {
           loadAllText=""
           emptyText={<Missing keyword={this.missing} />}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => (
-            <Choice goods={item} chosen={this.chosen} onToggle={() => this.toggle(item)} />
-          )}
+          renderItem={this.renderGoods}
         />
         <View style={styles.bar}>
           <Text style={styles.count}>已添加{this.chosen.size}种</Text>

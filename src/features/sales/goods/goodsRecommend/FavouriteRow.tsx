@@ -1,4 +1,4 @@
-import type { IObservableValue } from 'mobx';
+import { computed, type IObservableValue } from 'mobx';
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
@@ -26,9 +26,9 @@ interface Props {
 /** A favourite of a merchant. A swipe to the left uncovers the button that takes it out. */
 export const FavouriteRow = observer(({ goods, ticked: box, merchant, ...props }: Props) => {
   const swipe = useRef<SwipeActionHandle>(null);
-  const ticked = box.get();
-  if (ticked) {
-    const isTicked = ticked.has(goods.sku_id);
+  // Only a change of its own has a row drawn anew.
+  const isTicked = computed(() => box.get()?.has(goods.sku_id)).get();
+  if (isTicked !== undefined)
     return (
       <View style={styles.row}>
         <ProductItem
@@ -52,7 +52,6 @@ export const FavouriteRow = observer(({ goods, ticked: box, merchant, ...props }
         />
       </View>
     );
-  }
   const remove = (
     <TouchableOpacity
       accessibilityRole="button"

@@ -86,6 +86,21 @@ export default class FavouritesPage extends PageBase<Params> {
     />
   );
 
+  private readonly renderGoods = ({ item }: { item: GoodsSku }) => (
+    <FavouriteRow
+      goods={item}
+      ticked={this.ticked}
+      merchant={this.merchant}
+      onPress={() => this.open(item)}
+      onTick={() => this.toggle(item)}
+      onSwipe={() => this.report(clicks.collectSwipe, item)}
+      onRemove={() => {
+        this.report(clicks.collectSwipeCancel, item);
+        this.remove([item]);
+      }}
+    />
+  );
+
   override render() {
     const mayEdit = this.merchant.isPrivate && !sessionInfo.app.isManager;
     const ticked = this.ticked.get();
@@ -105,20 +120,7 @@ export default class FavouritesPage extends PageBase<Params> {
           style={styles.list}
           ItemSeparatorComponent={null}
           ListHeaderComponent={ticked ? null : this.historyRow}
-          renderItem={({ item }) => (
-            <FavouriteRow
-              goods={item}
-              ticked={this.ticked}
-              merchant={this.merchant}
-              onPress={() => this.open(item)}
-              onTick={() => this.toggle(item)}
-              onSwipe={() => this.report(clicks.collectSwipe, item)}
-              onRemove={() => {
-                this.report(clicks.collectSwipeCancel, item);
-                this.remove([item]);
-              }}
-            />
-          )}
+          renderItem={this.renderGoods}
         />
         {ticked && (
           <BottomBtn

@@ -56,19 +56,19 @@ export default class HistoryPage extends PageBase<Params> {
           list={this.list}
           emptyText="暂无推荐历史"
           contentContainerStyle={styles.list}
-          renderItem={({ item: { recommond_time, look_time, sku_list = [] } }) => (
-            <HistoryItem
-              date={momentText(recommond_time)}
-              pictures={sku_list.map(({ sku_img }) => sku_img)}
-              onLook={
-                look_time ? () => nativeBridge.showToast(`商家查看时间：${momentText(look_time)}`) : undefined
-              }
-            />
-          )}
+          renderItem={renderDay}
         />
       </SalesPage>
     );
   }
 }
+
+const renderDay = ({ item: { recommond_time, look_time, sku_list = [] } }: { item: Recommendation }) => (
+  <HistoryItem
+    date={momentText(recommond_time)}
+    pictures={sku_list.map(({ sku_img }) => sku_img)}
+    onLook={look_time ? () => nativeBridge.showToast(`商家查看时间：${momentText(look_time)}`) : undefined}
+  />
+);
 
 const styles = StyleSheet.create({ list: { paddingVertical: 12 } });

@@ -64,6 +64,13 @@ export default class ReportSearch extends PageBase<Params> {
     this.finishPage();
   });
 
+  private readonly renderGoods = ({ item }: { item: GoodsSku }) =>
+    sessionInfo.app.isManager ? (
+      <ProductItem type="stateless" data={item} showLine />
+    ) : (
+      <UnitChoice goods={item} chosen={this.chosen} onToggle={this.toggle} />
+    );
+
   override render() {
     const { isManager } = sessionInfo.app;
     const { size } = this.chosen.get();
@@ -74,13 +81,7 @@ export default class ReportSearch extends PageBase<Params> {
           companyId={this.companyId}
           search={this.search}
           hasInput={size > 0}
-          renderItem={({ item }) =>
-            isManager ? (
-              <ProductItem type="stateless" data={item} showLine />
-            ) : (
-              <UnitChoice goods={item} chosen={this.chosen} onToggle={this.toggle} />
-            )
-          }
+          renderItem={this.renderGoods}
         />
         {(hasFound || size > 0) && !isManager && (
           <BottomBtn

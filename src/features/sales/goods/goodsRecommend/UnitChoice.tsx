@@ -1,4 +1,4 @@
-import type { IObservableValue } from 'mobx';
+import { computed, type IObservableValue } from 'mobx';
 import { observer } from 'mobx-react';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
@@ -15,7 +15,9 @@ interface Props {
 /** Goods of which each sale unit can be chosen. */
 export const UnitChoice = observer(({ goods, chosen, onToggle }: Props) => {
   const units = goods.ssu_list ?? [];
-  const ssu_list = units.map(unit => ({ ...unit, select: chosen.get().has(unit.ssu_id) }));
+  // Only a change of its own has an item drawn anew.
+  const isChosen = ({ ssu_id }: GoodsSsu) => computed(() => chosen.get().has(ssu_id)).get();
+  const ssu_list = units.map(unit => ({ ...unit, select: isChosen(unit) }));
   return (
     <ProductItem
       type="search_report"

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { type ReactElement, useEffect, useState } from 'react';
+import { type ReactElement, useCallback, useEffect, useState } from 'react';
 import { MonthRecords } from '#/features/sales/blocks/MonthRecords';
 import { listOf } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
@@ -45,6 +45,8 @@ export const MonthHistory = observer(function MonthHistory<Row>(props: Props<Row
   );
   useEffect(() => void list.refresh(), [list]);
   useFresh(months);
+  // The sum is read here: rows that are there already stay as they are drawn.
+  const renderItem = useCallback(({ item }: { item: Row }) => renderRow(item), [renderRow]);
 
   return (
     <MonthRecords
@@ -60,7 +62,7 @@ export const MonthHistory = observer(function MonthHistory<Row>(props: Props<Row
       emptyText={emptyText}
       loadAllText="已加载到底"
       namesEnd
-      renderItem={({ item }) => renderRow(item)}
+      renderItem={renderItem}
     />
   );
 }) as <Row>(props: Props<Row>) => ReactElement;

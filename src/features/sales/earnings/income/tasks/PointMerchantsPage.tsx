@@ -39,6 +39,15 @@ export default class PointMerchantsPage extends PageBase {
 
   private readonly openHistory = () => this.goPage('ViewProfitPointHistory');
 
+  private readonly renderMerchant = ({ item }: { item: InnovationStoreData }) => (
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => this.goPage('ViewProfitCompanyTaskDetail', { companyId: item.company_id })}
+    >
+      <InnovationStore data={item} />
+    </TouchableOpacity>
+  );
+
   override render() {
     const { rest: sum = {} } = this.merchants;
     return (
@@ -73,14 +82,7 @@ export default class PointMerchantsPage extends PageBase {
           list={this.merchants}
           emptyText="列表数据为空"
           loadAllText="已加载到底"
-          renderItem={({ item }) => (
-            <TouchableOpacity
-              accessibilityRole="button"
-              onPress={() => this.goPage('ViewProfitCompanyTaskDetail', { companyId: item.company_id })}
-            >
-              <InnovationStore data={item} />
-            </TouchableOpacity>
-          )}
+          renderItem={this.renderMerchant}
         />
       </SalesPage>
     );

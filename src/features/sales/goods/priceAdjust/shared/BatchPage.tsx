@@ -96,6 +96,14 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     this.finishPage();
   });
 
+  private readonly renderPrice = ({ item }: { item: NewPrice }) => (
+    <RaiseCard
+      raised={item}
+      report={click => this.report(click, { ssu_id: item.unit.ssu_id })}
+      onType={price => this.type(item.unit, price)}
+    />
+  );
+
   private readonly renderBatch = () => {
     const { prices } = this.state;
     return (
@@ -110,13 +118,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
             </TouchableOpacity>
           }
           ListEmptyComponent={<Text style={styles.empty}>很抱歉，暂时没有相关内容</Text>}
-          renderItem={({ item }) => (
-            <RaiseCard
-              raised={item}
-              report={click => this.report(click, { ssu_id: item.unit.ssu_id })}
-              onType={price => this.type(item.unit, price)}
-            />
-          )}
+          renderItem={this.renderPrice}
         />
         <PressWeight value="final">
           <SummaryBar

@@ -103,15 +103,13 @@ export default class DeliveriesPage extends PageBase {
           onSelect={filter => this.choose({ filter })}
         />
         <Text style={styles.count}>{`筛选结果：${this.deliveries.rest ?? '-'}`}</Text>
-        <SalesList
-          list={this.deliveries}
-          emptyText="暂时没有配送信息"
-          renderItem={({ item }) => <StoreCardItem data={item} />}
-        />
+        <SalesList list={this.deliveries} emptyText="暂时没有配送信息" renderItem={renderDelivery} />
       </SalesPage>
     );
   }
 }
+
+const renderDelivery = ({ item }: { item: StoreCardData }) => <StoreCardItem data={item} />;
 
 const styles = StyleSheet.create({
   count: { paddingHorizontal: 16, paddingVertical: 8, fontSize: 12, color: colors.grey },
