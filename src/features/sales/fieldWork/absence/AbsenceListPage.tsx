@@ -51,6 +51,10 @@ export default class AbsenceListPage extends PageBase {
     if (detail_url) this.goPage('RNWebView', { title, webUrl: detail_url, needsToken: true });
   };
 
+  private readonly renderAbsence = ({ item }: { item: Absence }) => (
+    <AbsenceRow absence={item} onPress={() => this.open(item)} />
+  );
+
   override render() {
     const { choice } = this.list;
     const { reasons = {}, check_statuses = {} } = this.config.value ?? {};
@@ -74,7 +78,7 @@ export default class AbsenceListPage extends PageBase {
           list={this.list}
           emptyText=""
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => <AbsenceRow absence={item} onPress={() => this.open(item)} />}
+          renderItem={this.renderAbsence}
         />
       </SalesPage>
     );

@@ -114,6 +114,29 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
     );
   }
 
+  private readonly renderVisit = ({ item }: { item: VisitRecord }) => (
+    <VisitListCard
+      title={item.comp_name}
+      id={item.comp_id}
+      images={item.comp_images}
+      time={item.date_key}
+      isUnusual={item.isUnusual}
+      onPress={() => this.open(item.id, item.comp_id)}
+    />
+  );
+
+  private readonly renderCall = ({ item }: { item: PhoneVisitRecord }) => (
+    <VisitListCard
+      isTel
+      title={item.company_name}
+      id={item.company_id}
+      status={item.status}
+      time={item.format_time}
+      isUnusual={item.isUnusual}
+      onPress={() => this.open(item.id, item.company_id)}
+    />
+  );
+
   private renderVisits() {
     return (
       <>
@@ -132,16 +155,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
           list={this.visits}
           {...listTexts}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => (
-            <VisitListCard
-              title={item.comp_name}
-              id={item.comp_id}
-              images={item.comp_images}
-              time={item.date_key}
-              isUnusual={item.isUnusual}
-              onPress={() => this.open(item.id, item.comp_id)}
-            />
-          )}
+          renderItem={this.renderVisit}
         />
       </>
     );
@@ -159,17 +173,7 @@ export default class SalespersonVisitsPage extends PageBase<Params, { isTelVisit
           list={this.calls}
           {...listTexts}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => (
-            <VisitListCard
-              isTel
-              title={item.company_name}
-              id={item.company_id}
-              status={item.status}
-              time={item.format_time}
-              isUnusual={item.isUnusual}
-              onPress={() => this.open(item.id, item.company_id)}
-            />
-          )}
+          renderItem={this.renderCall}
         />
       </>
     );

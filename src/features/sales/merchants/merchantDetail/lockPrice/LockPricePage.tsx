@@ -19,6 +19,10 @@ interface Params {
   store?: LockPriceStoreEntry;
 }
 
+const renderGoods = ({ item }: { item: GoodsSku }) => (
+  <ProductItem type="store_report" data={item} showLine />
+);
+
 /** The goods that a merchant wishes to buy at a guaranteed price. Managers, who bring `store`, only look at them. */
 export default class LockPricePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
@@ -75,7 +79,7 @@ export default class LockPricePage extends PageBase<Params> {
           style={styles.list}
           emptyText={this.renderEmpty()}
           ItemSeparatorComponent={null}
-          renderItem={({ item }) => <ProductItem type="store_report" data={item} showLine />}
+          renderItem={renderGoods}
         />
       </SalesPage>
     );

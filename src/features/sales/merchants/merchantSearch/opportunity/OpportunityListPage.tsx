@@ -69,6 +69,14 @@ export default class OpportunityListPage extends PageBase<object, State> {
     );
   }
 
+  private readonly renderStore = ({ item }: { item: PotentialStore }) => (
+    <StoreListCard
+      needShowCard={false}
+      info={cardOf(item)}
+      goDetail={() => this.goPage('PotentialStoreDetail', { compete_company_id: item.id })}
+    />
+  );
+
   override render() {
     const { kind, list, show } = this.stores;
     const { total = '-', converted = '-' } = list.rest ?? {};
@@ -89,13 +97,7 @@ export default class OpportunityListPage extends PageBase<object, State> {
               {`商户总数: ${total}${kind === 'danger' ? ` 商户转化数：${converted}` : ''}`}
             </Text>
           }
-          renderItem={({ item }) => (
-            <StoreListCard
-              needShowCard={false}
-              info={cardOf(item)}
-              goDetail={() => this.goPage('PotentialStoreDetail', { compete_company_id: item.id })}
-            />
-          )}
+          renderItem={this.renderStore}
         />
       </View>
     );

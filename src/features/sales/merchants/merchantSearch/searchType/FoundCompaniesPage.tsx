@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cardTemplate } from '#/features/sales/blocks/cardTemplate';
 import { PagedList } from '#/shell/common/PagedList';
@@ -27,6 +28,12 @@ const tabs: { key: Pool; title: string }[] = [
   { key: 'private', title: pools.private.title },
   { key: 'public', title: pools.public.title },
 ];
+
+type Row = { item: StoreCardData };
+const renderCompany: Record<Pool, (row: Row) => ReactElement> = {
+  private: ({ item }) => <StoreCardItem data={item} style={styles.card} />,
+  public: ({ item }) => <StoreCardItem data={item} saleId={0} style={styles.card} />,
+};
 
 interface Choice {
   keyword: string;
@@ -87,9 +94,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
           emptyText="未搜到对应结果，换个搜索条件试试"
           ListHeaderComponent={<CompanyCount keyword={keyword} count={total ?? (isEmpty ? 0 : '-')} />}
           contentContainerStyle={styles.list}
-          renderItem={({ item }) => (
-            <StoreCardItem data={item} saleId={pool === 'public' ? 0 : undefined} style={styles.card} />
-          )}
+          renderItem={renderCompany[pool]}
         />
       </View>
     );

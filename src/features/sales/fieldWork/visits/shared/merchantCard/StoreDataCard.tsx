@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -46,7 +46,7 @@ const explain = (desc?: string) => {
 };
 
 /** A merchant with his figures, whom to call there and the way to him. */
-export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) {
+export const StoreDataCard = memo(({ info = {}, cards = allCards, ...props }: Props) => {
   const { goPage, serverNavigate } = usePageMoves();
   const { needShowCard = true, showLocation = true, rightComponent } = props;
   const { company_info = {}, head_icon, status_bar, tag_bar, quota_bar } = info;
@@ -128,7 +128,7 @@ export function StoreDataCard({ info = {}, cards = allCards, ...props }: Props) 
       )}
     </TouchableOpacity>
   );
-}
+});
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 8, backgroundColor: colors.white },
