@@ -2,6 +2,7 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -56,6 +57,34 @@ export function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(sta
 /** Without it the list takes the size of what stands there for its own, and knows no more how many rows it has room for. */
 const InPlaceOfRows = ({ children }: { children: ReactNode }) => children;
 
+/** The page above still goes from the screen when it has handed back what the list is to show. */
+const LEAVING_MS = 500;
+
+function useIsCovered() {
+  const page = useContext(CurrentPage);
+  const isCovered = useRef(false);
+  useEffect(() => {
+    let leaving: ReturnType<typeof setTimeout> | undefined;
+    const change = (covered: boolean) => {
+      isCovered.current = covered;
+    };
+    const stops = [
+      page?.addListener('blur', () => {
+        clearTimeout(leaving);
+        change(true);
+      }),
+      page?.addListener('focus', () => {
+        leaving = setTimeout(change, LEAVING_MS, false);
+      }),
+      () => clearTimeout(leaving),
+    ];
+    return () => {
+      for (const stop of stops) stop?.();
+    };
+  }, [page]);
+  return isCovered;
+}
+
 /** The rows of a `ListAdapter`, with what its load status has to say below them or in their place. */
 export function StateFlatList<Row>({
   adapter,
@@ -102,13 +131,12 @@ export function StateFlatList<Row>({
     wasReloading.current = isReloading;
   }, [isReloading, isComplete, isAutoScrollToTopAfterReload]);
 
-  const page = useContext(CurrentPage);
+  const isCovered = useIsCovered();
   const isEmpty = rows.length === 0;
   useLayoutEffect(() => {
     // Below another page, Android keeps the place where the rows were, and those that come next show white.
-    const isCovered = page?.isFocused() === false;
-    if (isEmpty && isCovered) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [isEmpty, page]);
+    if (isEmpty && isCovered.current) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isEmpty, isCovered]);
 
   const footer = () => {
     if (status === 'addLoading')

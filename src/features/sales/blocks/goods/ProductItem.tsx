@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { known } from '#/shell/common/text';
-import { GHScrollView } from '#/ui/common/primitives';
+import { CardStrip } from '#/ui/common/CardStrip';
 import { colors } from '#/ui/common/theme/colors';
 import { GoodsLine } from './GoodsLine';
 import type { GoodsSku, GoodsSsu } from './records';
@@ -96,17 +96,14 @@ export function ProductItem({
           />
         </GoodsLine>
         {chips.length > 0 && (
-          <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
-            {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
-            <Ground activeOpacity={1} style={styles.chips} onPress={onPress}>
-              {chips.map((chip, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
-                <Text key={place} style={styles.chip}>
-                  {chip}
-                </Text>
-              ))}
-            </Ground>
-          </GHScrollView>
+          <CardStrip style={styles.chips} onPress={onPress}>
+            {chips.map((chip, place) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two offers may read alike
+              <Text key={place} style={styles.chip}>
+                {chip}
+              </Text>
+            ))}
+          </CardStrip>
         )}
       </View>
       {isReport &&
@@ -150,7 +147,7 @@ const styles = StyleSheet.create({
     borderColor: colors.lightGrey,
     borderRadius: 2,
   },
-  chips: { flexDirection: 'row', gap: 4 },
+  chips: { gap: 4 },
   chip: {
     paddingVertical: 2,
     paddingHorizontal: 4,

@@ -27,7 +27,7 @@ const SHOWN = 3;
 
 /** A district manager's tab with what waits for him, and his tools. */
 export default class WorkbenchPage extends PageBase {
-  private readonly unread = new Answer(countTodos);
+  private readonly unread = new Answer(() => countTodos());
 
   /** Those of the open tab. */
   private readonly todos = new Answer<Todo[], number>(async tab => {

@@ -49,7 +49,7 @@ test('a lower price for a sale area needs a photo, a higher one can be asked for
 });
 
 test('a batch raises all sizes that it begins with, and takes no further ones of the same goods', async () => {
-  const { phone, open, sent } = await salesPhone();
+  const { phone, open, sent, gateway } = await salesPhone();
   const dataList = [10, 50].map(size => ({
     sku_id: 7000,
     ssu_id: 700000 + size,
@@ -65,10 +65,17 @@ test('a batch raises all sizes that it begins with, and takes no further ones of
   await phone.getByRole('checkbox').click();
   await phone.getByRole('button', { name: '添加商品' }).click();
   await expect.element(phone.getByText('不允许重复添加相同商品：新鲜胡萝卜 10斤')).toBeVisible();
+
+  // Each size goes in a request of its own, and only what was refused is sent again.
+  gateway.next({ path: 'distAdjustPrice', answer: { ret: 1, data: '已提交' } });
+  gateway.next({ path: 'distAdjustPrice', answer: { ret: 0, error: { msg: '价格过高' } } });
   await phone.getByRole('button', { name: '提交申请' }).click();
-  await expect.element(phone.getByText('已提交1个商品的调价；已提交1个商品的调价')).toBeVisible();
-  expect(sent('distAdjustPrice')).toMatchObject([
+  await phone.getByRole('button', { name: '确定' }).click();
+  await phone.getByRole('button', { name: '提交申请' }).click();
+  await expect.element(phone.getByText('已提交1个商品的调价')).toBeVisible();
+  const [first, second] = [
     { sku_list: { 7000: { ssu_id: 700010, apply_price: '1.90' } } },
     { sku_list: { 7000: { ssu_id: 700050, apply_price: '2.00' } } },
-  ]);
+  ];
+  expect(sent('distAdjustPrice')).toMatchObject([first, second, second]);
 });

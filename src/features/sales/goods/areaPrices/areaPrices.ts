@@ -52,15 +52,31 @@ export const skuList = (units: readonly { unit: PricedUnit; fields: object }[]) 
     units.map(({ unit: { sku_id, ssu_id }, fields }) => [sku_id, { sku_id, ssu_id, ...fields }]),
   );
 
-/** The prices that have changed, request by request: a further size of an item needs one of its own. */
+/** A further size of an item needs a request of its own. */
 function inRequests(prices: readonly NewPrice[]) {
   const requests: NewPrice[][] = [];
-  for (const raised of prices.filter(({ unit, price }) => Number(price) !== unit.price)) {
+  for (const raised of prices) {
     const fitting = requests.find(others => others.every(({ unit }) => unit.sku_id !== raised.unit.sku_id));
     if (fitting) fitting.push(raised);
     else requests.push([raised]);
   }
   return requests;
+}
+
+/** Raises the prices that have changed. Those of an earlier try that were accepted aren't sent again. */
+function raiser(areaInfo: object) {
+  const accepted = new Map<unknown, string>();
+  const isOpen = ({ unit, price }: NewPrice) =>
+    Number(price) !== unit.price && accepted.get(unit.ssu_id) !== price;
+  return async (prices: readonly NewPrice[]) => {
+    const answers = new Set<string>();
+    for (const raised of inRequests(prices.filter(isOpen))) {
+      const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));
+      answers.add(await distAdjustPrice({ ...areaInfo, adjust_type: HIGHER, sku_list: skuList(fields) }));
+      for (const { unit, price } of raised) accepted.set(unit.ssu_id, price);
+    }
+    return [...answers].join('；');
+  };
 }
 
 /** What all merchants of a sale area pay. */
@@ -96,13 +112,6 @@ export const areaPrices: PricesOf = ({ areaInfo = {}, dataList = [] }) => ({
   search: async asked =>
     recordsOf(await distSearchSku({ ...areaInfo, ...asked })).map(goods => [pricedUnit(goods)]),
   batch: async () => dataList.map(pricedUnit),
-  async raise(prices) {
-    const answers: string[] = [];
-    for (const raised of inRequests(prices)) {
-      const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));
-      answers.push(await distAdjustPrice({ ...areaInfo, adjust_type: HIGHER, sku_list: skuList(fields) }));
-    }
-    return answers.join('；');
-  },
+  raise: raiser(areaInfo),
   shownPrice: ({ size, packageName }, price) => `${money(price * size)}/${packageName}`,
 });

@@ -5,6 +5,7 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import type { Answers, Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
+import { readApart } from '#/shell/common/readApart';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -112,7 +113,7 @@ interface ChoiceProps {
 }
 
 const Choice = observer(({ goods, chosen, onToggle }: ChoiceProps) => (
-  <ReportGoodsRow goods={goods} isChosen={chosen.has(goods.sku_id)} onToggle={onToggle} />
+  <ReportGoodsRow goods={goods} isChosen={readApart(() => chosen.has(goods.sku_id))} onToggle={onToggle} />
 ));
 
 const Missing = ({ keyword }: { keyword?: string }) => (

@@ -1,9 +1,10 @@
-import { computed, type IObservableValue } from 'mobx';
+import type { IObservableValue } from 'mobx';
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku } from '#/features/sales/blocks/goods/records';
+import { readApart } from '#/shell/common/readApart';
 import { sessionInfo } from '#/shell/sales/session';
 import { SwipeAction, type SwipeActionHandle } from '#/ui/common/swipeAction/SwipeAction';
 import { colors } from '#/ui/common/theme/colors';
@@ -26,8 +27,7 @@ interface Props {
 /** A favourite of a merchant. A swipe to the left uncovers the button that takes it out. */
 export const FavouriteRow = observer(({ goods, ticked: box, merchant, ...props }: Props) => {
   const swipe = useRef<SwipeActionHandle>(null);
-  // Only a change of its own has a row drawn anew.
-  const isTicked = computed(() => box.get()?.has(goods.sku_id)).get();
+  const isTicked = readApart(() => box.get()?.has(goods.sku_id));
   if (isTicked !== undefined)
     return (
       <View style={styles.row}>

@@ -1,7 +1,8 @@
-import { computed, type IObservableValue } from 'mobx';
+import type { IObservableValue } from 'mobx';
 import { observer } from 'mobx-react';
 import { ProductItem } from '#/features/sales/blocks/goods/ProductItem';
 import type { GoodsSku, GoodsSsu } from '#/features/sales/blocks/goods/records';
+import { readApart } from '#/shell/common/readApart';
 
 /** Sale units by their ids. */
 export type ChosenUnits = ReadonlyMap<GoodsSsu['ssu_id'], GoodsSsu>;
@@ -15,8 +16,7 @@ interface Props {
 /** Goods of which each sale unit can be chosen. */
 export const UnitChoice = observer(({ goods, chosen, onToggle }: Props) => {
   const units = goods.ssu_list ?? [];
-  // Only a change of its own has an item drawn anew.
-  const isChosen = ({ ssu_id }: GoodsSsu) => computed(() => chosen.get().has(ssu_id)).get();
+  const isChosen = ({ ssu_id }: GoodsSsu) => readApart(() => chosen.get().has(ssu_id));
   const ssu_list = units.map(unit => ({ ...unit, select: isChosen(unit) }));
   return (
     <ProductItem

@@ -36,8 +36,8 @@ export default class InvitationPage extends PageBase {
 
   /** A page that has been left meanwhile goes on with nothing. */
   private async have(answer: Answer<string | undefined>) {
-    // What came empty may be there by now.
-    if (answer.isKnown && !answer.value) await answer.refresh();
+    // What came empty may be there by now, but not every poster has a picture.
+    if (answer.isKnown && !answer.value && answer !== this.poster) await answer.refresh();
     const value = await answer.known();
     return this.props.navigation.isFocused() ? value : undefined;
   }

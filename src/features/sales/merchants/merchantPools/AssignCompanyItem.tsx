@@ -1,6 +1,7 @@
 import { action, type ObservableSet } from 'mobx';
 import { observer } from 'mobx-react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { readApart } from '#/shell/common/readApart';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
@@ -35,7 +36,7 @@ const toggle = action((ticked: ObservableSet<CompanyId>, id: CompanyId) => {
 export const AssignCompanyItem = observer(function AssignCompanyItem({ info, ticked }: Props) {
   const id = info.base_info?.assist_info?.company_id;
   if (id === undefined) return null;
-  const isTicked = ticked.has(id);
+  const isTicked = readApart(() => ticked.has(id));
   return (
     <View style={styles.row}>
       <TouchableOpacity

@@ -99,11 +99,14 @@ export default class SearchAllPage extends PageBase<Params> {
     );
   }
 
-  private renderRow(row: ListRow) {
+  private renderRow(row: ListRow, place: number) {
+    const above = this.search.list.adapter.rows[place - 1];
     if (row.type !== 'more')
       return (
         <>
-          {row.heading && <Text style={styles.title}>{row.heading}</Text>}
+          {row.heading && (!above || above.type === 'more') && (
+            <Text style={styles.title}>{row.heading}</Text>
+          )}
           <FoundRowView row={row} choose={this.choose} />
         </>
       );
@@ -130,7 +133,7 @@ export default class SearchAllPage extends PageBase<Params> {
         onFocus={() => this.clickTrace(clicks.search)}
         onSubmit={key => this.clickTrace(clicks.comfirm, { key, search_type: this.search.scope.field.value })}
         onLeave={this.leave}
-        renderItem={({ item }) => this.renderRow(item)}
+        renderItem={({ item, index }) => this.renderRow(item, index)}
         contentContainerStyle={styles.list}
       >
         {!this.params?.dismissSearchTypeBar && (

@@ -10,16 +10,15 @@ interface MoreRow {
   name?: string;
   group: GroupNumber;
 }
-/** The first row of a group has the group's name above it, which is no row of its own: a page is as long as was asked for. */
+/** The group's name stands above its first row, and is no row of its own: a page is as long as was asked for. */
 export type ListRow = (FoundRow & { heading?: string }) | MoreRow;
 
-const headed = (heading: string | undefined, [first, ...others]: FoundRow[]): ListRow[] =>
-  first ? [{ ...first, heading }, ...others] : [];
+const headed = (heading: string | undefined, rows: FoundRow[]) => rows.map(row => ({ ...row, heading }));
 
 /** A page of what one group holds. */
 export async function searchOneGroup(group: GroupNumber, query: SearchQuery): Promise<ListRow[]> {
   const { name, rows } = await searchGroup(group, query);
-  return query.offset ? rows : headed(name, rows);
+  return headed(name, rows);
 }
 
 export const rowKey = (row: ListRow) => ('group' in row ? `${row.type} ${row.group}` : foundKey(row));
@@ -42,7 +41,7 @@ export async function searchGroups(
       });
       if (!answer?.rows.length) return;
       const { name, subName } = answer;
-      const rows = headed(name, answer.rows.slice(0, PREVIEW));
+      const rows: ListRow[] = headed(name, answer.rows.slice(0, PREVIEW));
       found.push({ group, rows: [...rows, { type: 'more', name: subName, group }] });
     }),
   );

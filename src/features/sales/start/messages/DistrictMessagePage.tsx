@@ -34,7 +34,7 @@ export default class DistrictMessagePage extends PageBase {
     };
     return Promise.all(kinds.map(load));
   });
-  private readonly unread = new Answer(countForDistrict);
+  private readonly unread = new Answer(() => countForDistrict());
 
   override componentDidMount() {
     this.keepFresh(this.unread);

@@ -83,7 +83,7 @@ export default class MessageCentrePage extends PageBase<Params, State> {
     // The list may have been loaded anew meanwhile.
     for (const row of this.list.rows.filter(held => held.msg_id === msg_id))
       this.list.replace(row, { ...row, has_read: 1 });
-    this.unread.reload();
+    this.unread.renew();
   }
 
   override render() {

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { same } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { handleFloat } from '#/platform/numbers';
-import { GHScrollView, TouchableOpacity } from '#/ui/common/primitives';
+import { CardStrip } from '#/ui/common/CardStrip';
+import { TouchableOpacity } from '#/ui/common/primitives';
 import { Button } from '#/ui/sales/Button';
 import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { colors } from '../../../common/theme/colors';
@@ -59,15 +60,12 @@ interface GoodsProps {
 function Goods({ lines, onPress }: GoodsProps) {
   if (lines.length > 1)
     return (
-      <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
-        <TouchableOpacity activeOpacity={1} style={styles.pictures} onPress={onPress}>
-          {lines.map(({ item_pic }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-            <StoredPicture key={index} name={item_pic} size={PICTURE_SIZE} style={styles.picture} />
-          ))}
-        </TouchableOpacity>
-      </GHScrollView>
+      <CardStrip style={styles.pictures} onPress={onPress}>
+        {lines.map(({ item_pic }, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+          <StoredPicture key={index} name={item_pic} size={PICTURE_SIZE} style={styles.picture} />
+        ))}
+      </CardStrip>
     );
   const [line] = lines;
   if (!line) return null;
@@ -137,7 +135,7 @@ const styles = StyleSheet.create({
   date: { fontSize: 14, color: colors.grey },
   lockedPrice: { backgroundColor: colors.green },
   status: { fontSize: 14 },
-  pictures: { flexDirection: 'row', gap: 12 },
+  pictures: { gap: 12 },
   picture: { borderRadius: 2, backgroundColor: colors.ground },
   shortage: { fontSize: 12, color: colors.red },
   text: { fontSize: 12, color: colors.darkGrey },

@@ -10,8 +10,8 @@ import {
 import { imageURL, imgUrl, resizeImageUrl } from '#/platform/images';
 import { handleFloat, isYes } from '#/platform/numbers';
 import { known } from '#/shell/common/text';
+import { CardStrip } from '#/ui/common/CardStrip';
 import { Good } from '#/ui/common/cards/Good/Good';
-import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StoredPicture } from '#/ui/sales/StoredPicture';
 import { SmallTag } from '../../../blocks/SmallTag';
@@ -31,21 +31,18 @@ function OneLine({ line, onPress }: { line: Lines[number] | undefined; onPress?:
 }
 
 const Pictures = ({ lines, onPress }: { lines: Lines; onPress?: () => void }) => (
-  <GHScrollView horizontal showsHorizontalScrollIndicator={false}>
-    {/* On an iPhone, the strip wouldn't scroll under a finger that the card around it has taken. */}
-    <TouchableOpacity activeOpacity={1} style={styles.pictures} onPress={onPress}>
-      {lines.map(({ item_pic }, index) => (
-        <ImageBackground
-          // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
-          key={index}
-          source={{ uri: imgUrl('icon/icon_store_placeholder') }}
-          style={styles.picture}
-        >
-          {Boolean(item_pic) && <StoredPicture name={item_pic} size={56} resizeMode="cover" />}
-        </ImageBackground>
-      ))}
-    </TouchableOpacity>
-  </GHScrollView>
+  <CardStrip style={styles.pictures} onPress={onPress}>
+    {lines.map(({ item_pic }, index) => (
+      <ImageBackground
+        // biome-ignore lint/suspicious/noArrayIndexKey: a line is its place
+        key={index}
+        source={{ uri: imgUrl('icon/icon_store_placeholder') }}
+        style={styles.picture}
+      >
+        {Boolean(item_pic) && <StoredPicture name={item_pic} size={56} resizeMode="cover" />}
+      </ImageBackground>
+    ))}
+  </CardStrip>
 );
 
 const Outlined = ({ text, color, onPress }: { text: string; color: string; onPress?: () => void }) => (
@@ -116,7 +113,7 @@ const styles = StyleSheet.create({
     paddingBottom: 0,
     backgroundColor: 'transparent',
   },
-  pictures: { flexDirection: 'row', gap: 8, paddingRight: SUM },
+  pictures: { gap: 8, paddingRight: SUM },
   picture: { width: 56, height: 56 },
   /** The pictures scroll beneath it. */
   sum: {
