@@ -106,7 +106,7 @@ export function createScreen(settings: Settings) {
     for (const view of upwards.toReversed()) {
       const { pointerEvents, display, overflow } = view.props;
       if (display === 'none' || pointerEvents === 'none') continue;
-      if (passesFaint && view.props.opacity < 0.01 && !animatedViews.has(view.tag)) continue;
+      if (passesFaint && (view.props.opacity ?? 1) < 0.01 && !animatedViews.has(view.tag)) continue;
       const box = boxOf(view);
       const [ownLeft, ownTop] = [left + box.x, top + box.y];
       const isInside = x >= ownLeft && x < ownLeft + box.width && y >= ownTop && y < ownTop + box.height;

@@ -53,6 +53,8 @@ function drawnTooltip(tooltip: TooltipComponentOption): TooltipComponentOption {
       y - 16 - height,
     ],
     ...tooltip,
+    // Nothing draws the later steps of its line either.
+    axisPointer: { ...tooltip.axisPointer, animation: false },
     formatter:
       typeof formatter === 'function'
         ? (touched: TooltipComponentFormatterCallbackParams, ticket: string) =>

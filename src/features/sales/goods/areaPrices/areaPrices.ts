@@ -1,5 +1,6 @@
 import { fromJson } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import {
@@ -63,17 +64,21 @@ function inRequests(prices: readonly NewPrice[]) {
   return requests;
 }
 
-/** Raises the prices that have changed. Those of an earlier try that were accepted aren't sent again. */
+/** Raises the prices that have changed. What was accepted before another size was refused holds from then on. */
 function raiser(areaInfo: object) {
-  const accepted = new Map<unknown, string>();
-  const isOpen = ({ unit, price }: NewPrice) =>
-    Number(price) !== unit.price && accepted.get(unit.ssu_id) !== price;
+  const current = new Map<unknown, number>();
+  const answers = new Set<string>();
+  const isOpen = ({ unit, price }: NewPrice) => Number(price) !== (current.get(unit.ssu_id) ?? unit.price);
   return async (prices: readonly NewPrice[]) => {
-    const answers = new Set<string>();
-    for (const raised of inRequests(prices.filter(isOpen))) {
-      const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));
-      answers.add(await distAdjustPrice({ ...areaInfo, adjust_type: HIGHER, sku_list: skuList(fields) }));
-      for (const { unit, price } of raised) accepted.set(unit.ssu_id, price);
+    try {
+      for (const raised of inRequests(prices.filter(isOpen))) {
+        const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));
+        answers.add(await distAdjustPrice({ ...areaInfo, adjust_type: HIGHER, sku_list: skuList(fields) }));
+        for (const { unit, price } of raised) current.set(unit.ssu_id, Number(price));
+      }
+    } catch (refusal) {
+      nativeBridge.showToast([...answers].join('；'));
+      throw refusal;
     }
     return [...answers].join('；');
   };
