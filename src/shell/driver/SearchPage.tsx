@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
 import { CStyleSheet } from '#/ui/common/primitives';
 import { SearchBar } from '#/ui/common/rows/bars';
 import { DriverPage } from './DriverPage';
@@ -14,7 +15,10 @@ interface Props {
 
 /** The frame of a page that finds something by its code: the title bar holds the field. */
 export function SearchPage({ text, onChange, onSearch, ...page }: Props) {
-  const search = () => onSearch(text.trim());
+  const search = () => {
+    Keyboard.dismiss();
+    onSearch(text.trim());
+  };
   const field = (
     <SearchBar
       clearable

@@ -88,6 +88,8 @@ export default class TaskIncomeDetailPage extends PageBase {
         <DriverList
           list={this.list}
           ItemSeparatorComponent={Gap}
+          // A list loses its place among rows that stick to the top and aren't drawn.
+          disableVirtualization
           stickyHeaderIndices={this.list.rows.flatMap((row, index) => ('section' in row ? index : []))}
           renderItem={({ item }) => this.renderRow(item)}
         />
