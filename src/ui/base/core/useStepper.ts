@@ -60,8 +60,6 @@ export function useStepper(rules: StepperRules) {
     ref: input,
     value: text,
     editable: !disabled,
-    // A typed number takes the place of the one that stands there.
-    selectTextOnFocus: true,
     keyboardType: 'numeric',
     returnKeyType: 'done',
     underlineColorAndroid: 'transparent',
