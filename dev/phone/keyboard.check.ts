@@ -45,17 +45,17 @@ test.runIf(phone.system === 'ios')(
     const name = () => phone.fields()[0];
     const composing = `${'名'.repeat(18)}ni hao`;
     phone.focus(name());
-    phone.type(name(), composing);
+    phone.fill(name(), composing);
     await phone.pass(100);
     expect(textOf(name())).toBe(composing);
     phone.load<typeof presses>('src/platform/presses.ts').takesPress({ pageX: 200, pageY: 600 });
     await phone.pass(100);
     expect(textOf(name())).toBe(composing.slice(0, 20));
-    phone.type(name(), composing);
+    phone.fill(name(), composing);
     phone.blur(name());
     await phone.pass(100);
     expect(textOf(name())).toBe(composing.slice(0, 20));
-    phone.type(name(), `${'名'.repeat(19)}😀`);
+    phone.fill(name(), `${'名'.repeat(19)}😀`);
     await phone.pass(100);
     expect(textOf(name())).toBe('名'.repeat(19));
   },
@@ -69,7 +69,7 @@ test('a price counts once the keyboard has gone, or a grey button was pressed', 
     await phone.see('调价商品');
     const price = () => phone.fields().at(-1) as ViewNode;
     phone.focus(price());
-    phone.type(price(), '1');
+    phone.fill(price(), '1');
     await phone.pass(100);
     await endTyping();
     await phone.see('原因');
@@ -82,7 +82,7 @@ test('who clears a search goes on typing, who cancels it does not', async () => 
   await phone.pass(2000);
   const field = phone.fields().at(-1) as ViewNode;
   phone.focus(field);
-  phone.type(field, '望京');
+  phone.fill(field, '望京');
   await phone.see('取消');
   await phone.press(phone.find(({ props }) => props.accessibilityLabel === '清除')[0]);
   await phone.pass(500);

@@ -109,8 +109,8 @@ const config = Yoga.Config.create();
 config.setErrata(Yoga.ERRATA_ALL);
 config.setPointScaleFactor(3);
 
-/** Gives each view's place within its parent, by the views' tags. */
-export function layOut(views: ViewNode[], width: number, height: number) {
+/** Gives each view's place within its parent, by the views' tags. A modal has the whole window. */
+export function layOut(views: ViewNode[], width: number, height: number, windowHeight = height) {
   const nodes: [ViewNode, YogaNode][] = [];
 
   function build(view: ViewNode) {
@@ -119,7 +119,7 @@ export function layOut(views: ViewNode[], width: number, height: number) {
     if (isModal(view)) {
       yoga.setPositionType(Yoga.POSITION_TYPE_ABSOLUTE);
       yoga.setWidth(width);
-      yoga.setHeight(height);
+      yoga.setHeight(windowHeight);
     }
     if (isScroll(view)) yoga.setOverflow(Yoga.OVERFLOW_SCROLL);
     if (isText(view) || isInput(view)) yoga.setMeasureFunc(measureText(view));

@@ -44,6 +44,15 @@ function staysBelowKeyboard(view: ViewNode) {
   return y + height > KEYBOARD_TOP + (list ? insets.bottom : 0);
 }
 
+async function typeInto(field: ViewNode) {
+  if (field.props.editable === false) return;
+  phone.focus(field);
+  const isNumber = /num|pad/.test(field.props.keyboardType);
+  await (isNumber ? phone.type(field, '1') : phone.compose(field, 'nihao', '你好'));
+  expect(phone.textIn(field)).toMatch(isNumber ? /1/ : /^[^a-z]*你好/);
+  phone.blur(field);
+}
+
 const isButton = ({ props }: ViewNode) => props.accessibilityRole === 'button';
 
 test('the pages of every entry module are checked', () => {
@@ -66,11 +75,12 @@ test.each(Object.entries(pages).flatMap(([module, names]) => names.map(page => [
     expect(phone.find(hasNoWidth).map(textOf), 'texts without a width').toEqual([]);
     if (phone.system === 'android') {
       expect(phone.find(hasMakersFont).map(textOf), "texts in the phone maker's font").toEqual([]);
-      return;
     }
-    phone.showKeyboard();
-    await phone.pass(500);
     if (phone.fields().length === 0) return;
+    for (const field of phone.fields()) await typeInto(field);
+    phone.showKeyboard();
+    onTestFinished(phone.hideKeyboard);
+    await phone.pass(500);
     const hidden = [...phone.fields(), ...phone.find(isButton)].filter(staysBelowKeyboard);
     expect(hidden.map(textOf), 'fields and buttons under the keyboard').toEqual([]);
   },

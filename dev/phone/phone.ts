@@ -15,7 +15,10 @@ export type System = 'android' | 'ios';
 /** So long a person looks before he presses. */
 const SEEN_MS = 900;
 
-/** Where an iPhone's keyboard begins. Android's host makes the container smaller instead. */
+/** Between two keys. */
+const TYPED_MS = 150;
+
+/** Where the keyboard begins. */
 export const KEYBOARD_TOP = 508;
 
 interface Settings {
@@ -55,7 +58,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     ...size,
     insets,
     windowTop,
-    passesFaint: system === 'ios',
+    isAndroid: system === 'android',
     clock,
     report,
   });
@@ -132,13 +135,20 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     refuseCamera() {
       isCameraRefused = true;
     },
-    focus: (field: ViewNode) => screen.send(field, 'topFocus'),
-    blur: (field: ViewNode) => screen.send(field, 'topBlur'),
-    /** An iPhone's keyboard comes up. */
+    focus: (field: ViewNode, at?: number) => screen.fields.focus(field, at),
+    blur: screen.fields.blur,
+    /** What the phone itself shows in a field. */
+    textIn: screen.fields.textOf,
     showKeyboard() {
       const { width, height } = size;
       const endCoordinates = { screenX: 0, screenY: KEYBOARD_TOP, width, height: height - KEYBOARD_TOP };
-      emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates });
+      screen.setKeyboard(endCoordinates.height);
+      const event = system === 'ios' ? 'keyboardWillShow' : 'keyboardDidShow';
+      emit(event, { duration: 250, easing: 'keyboard', endCoordinates });
+    },
+    hideKeyboard() {
+      screen.setKeyboard(0);
+      emit(system === 'ios' ? 'keyboardWillHide' : 'keyboardDidHide');
     },
     /** What went wrong since the last call. */
     takeProblems() {
@@ -199,8 +209,29 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       screen.touch(view, scrolls ? 'Cancel' : 'End');
       return scrolls;
     },
-    /** The field's text becomes this one. */
-    type: (field: ViewNode, text: string) => screen.send(field, 'topChange', { text, eventCount: 1 }),
+    /** Types into a field that has the cursor, key by key. ⌫ deletes. */
+    async type(field: ViewNode, keys: string) {
+      for (const key of keys) {
+        screen.fields.press(field, key);
+        await pass(TYPED_MS);
+      }
+    },
+    /** Types so fast that the app hears of the keys only after the last one. */
+    async typeAhead(field: ViewNode, keys: string) {
+      screen.fields.pressAhead(field, [...keys]);
+      await pass(TYPED_MS);
+    },
+    /** Composes a Chinese word of letters, and then chooses it. */
+    async compose(field: ViewNode, letters: string, word: string) {
+      for (const letter of letters) {
+        screen.fields.compose(field, letter);
+        await pass(TYPED_MS);
+      }
+      screen.fields.choose(field, word);
+      await pass(TYPED_MS);
+    },
+    /** The field's text becomes this one, as if it were pasted. */
+    fill: screen.fields.fill,
     /** Presses the phone's back key; iPhones have none, so there the arrow of the title bar. */
     async goBack() {
       if (system === 'android') emit('hardwareBackPress');

@@ -30,7 +30,7 @@ test('a form that the phone closes below its camera is there again', async () =>
     return { close, field: phone.fields().slice(-1)[0] };
   };
   const { close, field } = await open();
-  phone.type(field, '病了');
+  phone.fill(field, '病了');
   await phone.pass(500);
   close();
   await phone.pass(500);

@@ -6,7 +6,7 @@ const phone = appPhone();
 test('a driver confirms a pick-up and looks at the next one', async () => {
   const close = await phone.openPage('DRIVER', 'ViewPickUpList');
   await phone.see('确认取件');
-  phone.type(phone.fields()[0], '0');
+  phone.fill(phone.fields()[0], '0');
   await phone.press('确认取件');
   await phone.press('确定');
   await phone.seeNoMore('老张川菜馆');

@@ -1,8 +1,11 @@
 import type { Clock } from './clock';
+import { createFields } from './fields';
 import { type Box, layOut } from './layout';
 import { findViews, isInput, isModal, isScroll, isText, textOf, type ViewNode } from './views';
 
 const FRAME = 16;
+/** The bar of an Android phone, above which its host's containers end. */
+const ANDROID_NAVIGATION = 48;
 const nowhere: Box = { x: 0, y: 0, width: 0, height: 0 };
 
 type Props = ViewNode['props'];
@@ -16,17 +19,21 @@ interface Settings {
   insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
   /** Where the window begins for `measureInWindow`: on Android below the status bar, under which the app draws. */
   windowTop: number;
-  /** An iPhone gives no touches to what nobody can see. */
-  passesFaint: boolean;
+  isAndroid: boolean;
   report: (problem: string) => void;
 }
+
+const DEFAULT_PRIORITY = 32;
+const DISCRETE_PRIORITY = 2;
 
 /** Views that the phone animates by itself: the script doesn't know how they look now. */
 export const animatedViews = new Set<number>();
 
 /** Takes the place of React Native's native half of the screen: keeps the views, lays them out, sends their events. */
 export function createScreen(settings: Settings) {
-  const { clock, width, height, insets, windowTop, passesFaint, report } = settings;
+  const { clock, width, height, insets, windowTop, isAndroid, report } = settings;
+  /** The height of the container, in which the pages are. Modals have windows of their own. */
+  let room = height - (isAndroid ? ANDROID_NAVIGATION : 0);
   const roots = new Map<number, ViewNode[]>();
   const scrolled = new Map<number, [x: number, y: number]>();
   /** The boxes that views have been told about. */
@@ -40,6 +47,8 @@ export function createScreen(settings: Settings) {
   /** The view whose gesture it is. */
   let responder: ViewNode | undefined;
   let layoutTime = 0;
+  /** How urgent React believes the event that it is told of. */
+  let priority = DEFAULT_PRIORITY;
 
   const views = () => [...roots.values()].flat();
   const find = (test: (view: ViewNode) => boolean) => findViews(views(), test);
@@ -48,8 +57,12 @@ export function createScreen(settings: Settings) {
     layOutAll();
     return boxes.get(view?.tag ?? 0) ?? nowhere;
   }
-  const send = (view: ViewNode, name: string, event: object = {}) =>
+  function send(view: ViewNode, name: string, event: object = {}) {
+    priority = name === 'topScroll' ? DEFAULT_PRIORITY : DISCRETE_PRIORITY;
     handle(view.instance, name, { target: view.tag, ...event });
+    priority = DEFAULT_PRIORITY;
+  }
+  const fields = createFields({ isAndroid, send });
 
   function tell(view: ViewNode) {
     if (view.type === 'RCTRawText') report(`The text "${view.props.text}" lies outside of a Text`);
@@ -57,6 +70,7 @@ export function createScreen(settings: Settings) {
     const last = told.get(view.tag);
     if (box && !(last && Object.entries(box).every(([key, value]) => last[key as keyof Box] === value))) {
       told.set(view.tag, box);
+      fields.resized(view);
       if (view.props.onLayout) send(view, 'topLayout', { layout: box });
       if (!last && view.type === 'RNCSafeAreaProvider') send(view, 'topInsetsChange', { insets, frame: box });
       if (!last && isModal(view)) send(view, 'topShow');
@@ -68,7 +82,7 @@ export function createScreen(settings: Settings) {
     if (!isStale) return;
     isStale = false;
     const start = performance.now();
-    boxes = new Map([...roots.values()].flatMap(root => [...layOut(root, width, height)]));
+    boxes = new Map([...roots.values()].flatMap(root => [...layOut(root, width, room, height)]));
     layoutTime += performance.now() - start;
   }
 
@@ -106,7 +120,7 @@ export function createScreen(settings: Settings) {
     for (const view of upwards.toReversed()) {
       const { pointerEvents, display, overflow } = view.props;
       if (display === 'none' || pointerEvents === 'none') continue;
-      if (passesFaint && (view.props.opacity ?? 1) < 0.01 && !animatedViews.has(view.tag)) continue;
+      if (!isAndroid && (view.props.opacity ?? 1) < 0.01 && !animatedViews.has(view.tag)) continue;
       const box = boxOf(view);
       const [ownLeft, ownTop] = [left + box.x, top + box.y];
       const isInside = x >= ownLeft && x < ownLeft + box.width && y >= ownTop && y < ownTop + box.height;
@@ -141,11 +155,11 @@ export function createScreen(settings: Settings) {
   /** `nativeFabricUIManager` */
   const fabric = {
     ...measures,
-    unstable_DefaultEventPriority: 32,
-    unstable_DiscreteEventPriority: 2,
+    unstable_DefaultEventPriority: DEFAULT_PRIORITY,
+    unstable_DiscreteEventPriority: DISCRETE_PRIORITY,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
-    unstable_getCurrentEventPriority: () => 32,
+    unstable_getCurrentEventPriority: () => priority,
     createNode: (
       tag: number,
       type: string,
@@ -174,6 +188,7 @@ export function createScreen(settings: Settings) {
     appendChildToSet: (set: ViewNode[], child: ViewNode) => void set.push(child),
     completeRoot(root: number, children: ViewNode[]) {
       roots.set(root, children);
+      for (const field of findViews(children, isInput)) fields.drawn(field);
       if (!awaitsFrame) clock.after(FRAME, drawFrame);
       awaitsFrame = true;
       isStale = true;
@@ -182,10 +197,10 @@ export function createScreen(settings: Settings) {
       handle = handler;
     },
     setNativeProps: (view: ViewNode, props: Props) => void Object.assign(view.props, props),
-    dispatchCommand(view: ViewNode, command: string, [x = 0, y = 0]: number[]) {
+    dispatchCommand(view: ViewNode, command: string, args: unknown[]) {
+      const [x = 0, y = 0] = args as number[];
       if (/^scrollTo/.test(command)) scrolled.set(view.tag, [x, y]);
-      if (isInput(view) && command === 'focus') send(view, 'topFocus');
-      if (isInput(view) && command === 'blur') send(view, 'topBlur');
+      if (isInput(view)) fields.command(view, command, args);
     },
     findNodeAtPoint() {},
     findShadowNodeByTag_DEPRECATED: (tag: number) => find(view => view.tag === tag)[0],
@@ -237,6 +252,14 @@ export function createScreen(settings: Settings) {
     pathTo,
     viewAt,
     send,
+    fields,
+    /** The keyboard takes so much of the window. Android's host then makes the container smaller; an iPhone's doesn't. */
+    setKeyboard(keyboard: number) {
+      if (!isAndroid) return;
+      room = height - Math.max(keyboard, ANDROID_NAVIGATION);
+      isStale = true;
+      clock.after(FRAME, drawFrame);
+    },
     /** The milliseconds that the layout took, which phones do beside the script. */
     layoutTime: () => layoutTime,
     /** Every text, field included, on screen. */

@@ -7,7 +7,7 @@ test.runIf(phone.system === 'ios')("an iPhone's swipe closes a form only while i
   await phone.openPage('DRIVER', 'AttendanceAskLeavePage');
   await phone.see('我要请假');
   const type = async (text: string) => {
-    phone.type(phone.fields().slice(-1)[0], text);
+    phone.fill(phone.fields().slice(-1)[0], text);
     await phone.pass(100);
   };
   await type('病了');

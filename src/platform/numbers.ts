@@ -16,6 +16,13 @@ export function numFormat(value: number | undefined, decimals = 0) {
   return rounded.toFixed(decimals);
 }
 
+/** The largest number with so many digits after the point that isn't above this one. */
+export const floorTo = (value: number, decimals: number) => {
+  const factor = 10 ** decimals;
+  // 1.15 is stored as a little less.
+  return Math.floor(value * factor * (1 + Number.EPSILON)) / factor;
+};
+
 /** An amount with its two decimals, as all pages write it: "5.40". What isn't a number stays as it came. */
 export function money(amount: Figure = '') {
   const isNumber = String(amount).trim() !== '' && !Number.isNaN(Number(amount));

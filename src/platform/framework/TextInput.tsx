@@ -1,6 +1,7 @@
 import type { TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
 import { cursorIn } from '../cursor';
+import { useFirstDigit } from '../firstDigit';
 
 /**
  * A browser frames the focused field, draws its hint like text, gives the field a size of its own whatever it holds
@@ -23,7 +24,8 @@ function keepCursor(field: HTMLInputElement | HTMLTextAreaElement) {
   });
 }
 
-function PhoneTextInput(props: TextInputProps) {
+function PhoneTextInput(given: TextInputProps) {
+  const props = useFirstDigit(given);
   const { onBlur, onChange, onEndEditing, selectionColor, style } = props;
   return (
     <WebTextInput

@@ -11,6 +11,7 @@ import {
   View,
 } from 'react-native';
 import { takingPresses } from '../takingPresses';
+import { SteadyField } from './SteadyField';
 
 export * from 'react-native';
 export { FlatList, ScrollView, SectionList, VirtualizedList } from './lists';
@@ -60,7 +61,7 @@ type FieldProps = TextInputProps & { ref?: Ref<PhoneTextInput> };
 
 function Field({ style, onFocus, ...props }: FieldProps) {
   return (
-    <PhoneTextInput
+    <SteadyField
       // Larger letters would be cut off.
       allowFontScaling={false}
       {...props}

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { beforePresses } from '../presses';
 import { takingPresses } from '../takingPresses';
+import { SteadyField } from './SteadyField';
 
 export * from 'react-native';
 export { FlatList, ScrollView, SectionList, VirtualizedList } from './lists';
@@ -71,7 +72,7 @@ export function TextInput({
   const isKept = typed !== undefined && fitting(typed) !== typed;
   useEffect(() => (isKept ? beforePresses(() => setTyped(undefined)) : undefined), [isKept]);
   return (
-    <PhoneTextInput
+    <SteadyField
       {...fieldProps}
       {...props}
       value={isKept && fitting(typed) === value ? typed : value}

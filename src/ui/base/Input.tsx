@@ -1,13 +1,12 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import {
   type StyleProp,
-  type TextInput as TextInputInstance,
+  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
-import { TextInput } from '#/platform/ui/TextInput';
 import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
 import { TapView } from './core/TapView';
 import { Icon } from './icons/Icon';
@@ -58,7 +57,7 @@ export interface InputProps extends Omit<TextInputProps, Replaced> {
   onClear?: () => void;
   style?: StyleProp<ViewStyle>;
   styles?: StyleOverrides<ReturnType<typeof createStyles>>;
-  ref?: Ref<TextInputInstance>;
+  ref?: Ref<TextInput>;
 }
 
 /** A text field in a box, with an icon before it and one that clears it. */

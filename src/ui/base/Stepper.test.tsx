@@ -19,7 +19,8 @@ function Order({ submit }: { submit: (count: number) => void }) {
 test('a button pressed right after typing is handed the typed number', async () => {
   const submit = vi.fn();
   const view = await screen(<Order submit={submit} />);
-  await userEvent.fill(view.getByRole('textbox'), '12');
+  await view.getByRole('textbox').click();
+  await userEvent.keyboard('12');
   await view.getByText('提交').click();
   await expect.poll(() => submit.mock.calls).toEqual([[12]]);
 });

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { standingNumber } from '#/ui/base/core/useStepper';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
@@ -25,15 +26,17 @@ interface Props extends QuantityQuestion {
 }
 
 function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', answer, ...limits }: Props) {
-  const { min = 0, max, start = 1, decimalLength = 0 } = limits;
+  const { start = 1, ...rules } = limits;
   // What the stepper shows is what counts, also when nobody touches it.
-  const [quantity, setQuantity] = useState(Math.max(min, Math.min(start, max ?? start)));
+  const [quantity, setQuantity] = useState(Number(standingNumber(start, rules)));
   const hint = hintOf?.(quantity);
-  /** What stands in the field, if it was typed. */
-  const typed = useRef<string>(undefined);
+  /** The text in the field, if somebody has changed it. */
+  const changed = useRef<string>(undefined);
   const confirm = () => {
-    const isMeant = typed.current === undefined || (typed.current !== '' && Number(typed.current) >= min);
-    typed.current = undefined;
+    const text = changed.current;
+    const isMeant = text === undefined || (text !== '' && Number(text) >= (rules.min ?? 0));
+    // The smallest number has taken the place of what was below it. An emptied field goes on standing for none.
+    if (text !== '') changed.current = undefined;
     // Services read 0 as a withdrawal.
     if (isMeant && quantity > 0) answer(quantity);
     else nativeBridge.showToast('请输入数量');
@@ -43,18 +46,13 @@ function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', 
       {!isEmpty(title) && <Text style={styles.title}>{title}</Text>}
       {children}
       <Stepper
+        {...rules}
         value={quantity}
-        min={min}
-        max={max}
-        decimalLength={decimalLength}
         styles={stepperStyles}
         onType={text => {
-          typed.current = text;
+          changed.current = text;
         }}
-        onChange={(changed, source) => {
-          if (source !== 'input') typed.current = undefined;
-          setQuantity(Number(changed) || 0);
-        }}
+        onChange={setQuantity}
       />
       {!isEmpty(hint) && <Text style={styles.hint}>{hint}</Text>}
       <View style={styles.buttons}>

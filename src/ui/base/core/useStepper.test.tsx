@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, TextInput, TouchableOpacity, View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { type Locator, userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { usePress } from './pendingInput';
 import { type StepperRules, useStepper } from './useStepper';
@@ -46,9 +46,15 @@ function Order({ start, ...rules }: StepperRules & { start?: number }) {
   );
 }
 
+/** Key by key, as people do. */
+async function type(field: Locator, keys: string) {
+  await field.click();
+  await userEvent.keyboard(keys);
+}
+
 test('a number typed just before a press is handed over with it', async () => {
   const view = await screen(<Order start={1} />);
-  await userEvent.fill(view.getByTestId('number'), '12');
+  await type(view.getByTestId('number'), '12');
   await view.getByText('submit').click();
   await expect.poll(() => told).toEqual([[12, 'input'], 'submit 12']);
 });
@@ -56,9 +62,9 @@ test('a number typed just before a press is handed over with it', async () => {
 test('a typed number is reported once after a pause, within the range', async () => {
   const view = await screen(<Order start={1} max={20} debounce={100} />);
   const field = view.getByTestId('number');
-  await userEvent.fill(field, '15');
+  await type(field, '15');
   await expect.poll(() => told).toEqual([[15, 'input']]);
-  await userEvent.fill(field, '99');
+  await type(field, '90');
   const both = [
     [15, 'input'],
     [20, 'input'],
@@ -72,7 +78,7 @@ test('a typed number is reported once after a pause, within the range', async ()
 test('a slowly typed number is left alone until the field is left', async () => {
   const view = await screen(<Order start={10} min={10} decimalLength={1} debounce={50} />);
   const field = view.getByTestId('number');
-  await userEvent.fill(field, '12');
+  await type(field, '12');
   await expect.poll(() => told).toEqual([[12, 'input']]);
   await userEvent.keyboard('{Backspace}');
   await expect.poll(() => told).toHaveLength(2);
@@ -87,7 +93,7 @@ test('a slowly typed number is left alone until the field is left', async () => 
 
 test('a step takes a half-typed number as its start, and only the step is reported', async () => {
   const view = await screen(<Order start={1} debounce={60_000} />);
-  await userEvent.fill(view.getByTestId('number'), '15');
+  await type(view.getByTestId('number'), '15');
   await view.getByText('plus').click();
   await expect.element(view.getByTestId('number')).toHaveValue('16');
   expect(told).toEqual([[16, 'plus']]);

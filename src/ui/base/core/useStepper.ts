@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { checkValidNum, clamp, numFormat } from '#/platform/numbers';
+import { checkValidNum, clamp, floorTo, numFormat } from '#/platform/numbers';
 import { usePendingInput } from './pendingInput';
 
 type StepperSource = 'minus' | 'plus' | 'input';
@@ -9,7 +9,7 @@ export interface StepperRules {
   /** Owned by the caller, who passes back what `onChange` reports. */
   value?: number;
   onChange?: (value: number, source: StepperSource) => void;
-  /** Gets the text at each key press: what can't be taken as it stands is reported as the nearest number. */
+  /** Gets the text at each key press and step: what can't be taken as it stands is reported as the nearest number. */
   onType?: (text: string) => void;
   min?: number;
   max?: number;
@@ -21,11 +21,20 @@ export interface StepperRules {
   debounce?: number;
 }
 
+type Limits = Pick<StepperRules, 'min' | 'max' | 'decimalLength'>;
+
+/** How a number stands in the field: within its limits, and with no more digits than can be typed. */
+export const standingNumber = (
+  number: number | null | undefined,
+  { min = 0, max = 999, decimalLength = 0 }: Limits,
+) => numFormat(clamp(number ?? Number.NaN, min, floorTo(max, decimalLength)), decimalLength);
+
 /** The behaviour of a number control with a minus, a plus and a field between them, whatever it looks like. */
 export function useStepper(rules: StepperRules) {
   const { value, onChange, min = 0, max = 999, step = 1, decimalLength = 0, disabled = false } = rules;
-  const format = (number?: number | null) => numFormat(clamp(number ?? Number.NaN, min, max), decimalLength);
+  const format = (number?: number | null) => standingNumber(number, rules);
 
+  const largest = floorTo(max, decimalLength);
   const input = useRef<TextInput>(null);
   const [text, setText] = useState(() => format(value));
   const [drawn, setDrawn] = useState({ value, decimalLength });
@@ -53,13 +62,16 @@ export function useStepper(rules: StepperRules) {
     pending.drop();
     if (input.current?.isFocused()) input.current.blur();
     const from = text === '' ? 0 : Number(format(Number(text)));
-    commit(String(source === 'plus' ? from + step : from - step), source);
+    const next = format(source === 'plus' ? from + step : from - step);
+    rules.onType?.(next);
+    commit(next, source);
   };
 
   const field = {
     ref: input,
     value: text,
     editable: !disabled,
+    selectTextOnFocus: true,
     keyboardType: 'numeric',
     returnKeyType: 'done',
     underlineColorAndroid: 'transparent',
@@ -67,7 +79,7 @@ export function useStepper(rules: StepperRules) {
       // What stands there is what will be reported: nothing that would be rounded away or is too large.
       const [whole, ...decimals] = checkValidNum(typed).split('.');
       const exact = [whole, ...decimals.map(digits => digits.slice(0, decimalLength))].join('.');
-      const valid = Number(exact) > max ? numFormat(max, decimalLength) : exact;
+      const valid = Number(exact) > largest ? format(largest) : exact;
       rules.onType?.(valid);
       setText(valid);
       pending.hold(valid);
@@ -84,6 +96,6 @@ export function useStepper(rules: StepperRules) {
   return {
     field,
     minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
-    plus: { disabled: disabled || Number(value) >= max, onPress: press('plus') },
+    plus: { disabled: disabled || Number(value) >= largest, onPress: press('plus') },
   };
 }

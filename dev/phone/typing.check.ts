@@ -1,0 +1,58 @@
+import { expect, test } from 'vitest';
+import { appPhone } from './appPhone';
+import type { ViewNode } from './views';
+
+const phone = appPhone();
+
+const ways = [phone.type, phone.typeAhead];
+
+test.each([
+  ['V-IRE', 'ViewPriceAdjustEdit', '12.5'],
+  ['V-IRE', 'ViewBatchTurnUp', '12.5'],
+  ['DRIVER', 'ViewPickUpList', '0'],
+])(
+  '%s %s: a number typed into each field takes the place of what stands there',
+  async (module, page, keys) => {
+    const close = await phone.openPage(module, page);
+    await phone.pass(2500);
+    const isNumber = ({ props }: ViewNode) => /num|pad/.test(`${props.keyboardType}`);
+    const fields = phone.fields().filter(isNumber);
+    expect(fields).not.toHaveLength(0);
+    for (const field of fields) {
+      for (const type of ways) {
+        for (const at of [0, 1, 99]) {
+          const before = phone.textIn(field);
+          phone.focus(field, Math.min(at, before.length));
+          await phone.pass(300);
+          await type(field, keys);
+          expect(`${before} at ${at}: ${phone.textIn(field)}`).toBe(`${before} at ${at}: ${keys}`);
+          phone.blur(field);
+          await phone.pass(50);
+        }
+      }
+    }
+    close();
+  },
+);
+
+test('a quantity is what stands in its field, and an emptied field stands for none', async () => {
+  const close = await phone.openPage('DRIVER', 'ViewSupplierCheckGoods');
+  await phone.press('部分收货');
+  await phone.see('请输入此次收货的数量');
+  await phone.pass(500);
+  const received = () => phone.sent('receivePartGoods').map(({ checkNum }) => checkNum);
+  const field = phone.fields().at(-1) as ViewNode;
+  phone.focus(field);
+  await phone.type(field, '⌫⌫⌫');
+  await phone.press('确定');
+  await phone.press('确定');
+  expect(received()).toEqual([]);
+  await phone.type(field, '90');
+  const largest = phone.textIn(field);
+  expect(Number(largest)).toBeLessThan(99);
+  await phone.type(field, '5');
+  await phone.press('确定');
+  await phone.pass(500);
+  expect(received()).toEqual([5]);
+  close();
+});

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import type { TextInputProps } from 'react-native';
+
+/** The digit or point that one text has more than another one, wherever it came in. */
+const addedDigit = (text: string, before: string) =>
+  [...text].find(
+    (sign, at) => /[\d.,，。]/.test(sign) && text.slice(0, at) + text.slice(at + sign.length) === before,
+  );
+
+/** Whether the page has put its largest number in the place of a typed one. Decimals that it leaves out are none of this. */
+const isLimit = (value: string, typed: string) =>
+  Number(value) < Number(typed) && !(value.includes('.') && typed.startsWith(value));
+
+/**
+ * Does by the texts what `selectTextOnFocus` promises of a number: the first digit typed after the field got the cursor takes
+ * the place of what stands there. Selections are no help: browsers lose them, and people who press twice end them.
+ */
+export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus, ...props }: Props) {
+  /** What was typed since, and the text that the phone has meanwhile: a busy one still holds the old number around it. */
+  const typing = useRef<{ typed: string; held?: string }>({ typed: '' });
+  /** What the page was told last. */
+  const told = useRef('');
+  if (!selectTextOnFocus) return props;
+  const { value = '', onFocus, onSelectionChange, onChangeText } = props;
+  const replacing: TextInputProps = {
+    onFocus(event) {
+      typing.current = { typed: '', held: value };
+      told.current = value;
+      onFocus?.(event);
+    },
+    onSelectionChange(event) {
+      const { start, end } = event.nativeEvent.selection;
+      // Android replaces the digit by itself, and doesn't tell when the same one takes its place.
+      if (end - start === 1) typing.current = { typed: '' };
+      onSelectionChange?.(event);
+    },
+    onChangeText(text) {
+      const isAtLimit = isLimit(value, told.current);
+      const { typed, held } = isAtLimit ? { typed: '', held: value } : typing.current;
+      const digit = held && addedDigit(text, held);
+      // A point behind a whole number goes on with it, and so does a zero with one that is already too large.
+      const goesOn = !typed && (/^\d+\D$/.test(text) || (isAtLimit && digit === '0'));
+      const isNew = digit && !goesOn;
+      typing.current = isNew ? { typed: typed + digit, held: text } : { typed: '' };
+      told.current = isNew ? typed + digit : text;
+      onChangeText?.(told.current);
+    },
+  };
+  return { ...props, ...replacing };
+}
