@@ -1,4 +1,8 @@
+import type * as React from 'react';
+import type * as Native from 'react-native';
 import { expect, test } from 'vitest';
+import type * as modal from '#/ui/common/popups/Modal';
+import type * as provider from '#/ui/common/theme/Provider';
 import { appPhone } from './appPhone';
 import type { ViewNode } from './views';
 
@@ -54,5 +58,27 @@ test('a quantity is what stands in its field, and an emptied field stands for no
   await phone.press('确定');
   await phone.pass(500);
   expect(received()).toEqual([5]);
+  close();
+});
+
+const { createElement: draw, useState } = phone.load<typeof React>('node_modules/react/index.js');
+const framework = `src/platform/phoneFramework/${phone.system}.tsx`;
+const { AppRegistry, TextInput } = phone.load<typeof Native>(framework);
+const { Modal } = phone.load<typeof modal>('src/ui/common/popups/Modal.tsx');
+const { Provider } = phone.load<typeof provider>('src/ui/common/theme/Provider.tsx');
+
+function PageWithPopup() {
+  const [value, onChangeText] = useState('');
+  return draw(Modal, { visible: true }, draw(TextInput, { value, onChangeText }));
+}
+
+test('a Chinese word can be composed in a popup whose text its page keeps', async () => {
+  AppRegistry.registerComponent('PageWithPopup', () => () => draw(Provider, {}, draw(PageWithPopup)));
+  const close = phone.open('PageWithPopup', {});
+  await phone.pass(1000);
+  const [field] = phone.fields();
+  phone.focus(field);
+  await phone.compose(field, 'nihao', '你好');
+  expect(phone.textIn(field)).toBe('你好');
   close();
 });

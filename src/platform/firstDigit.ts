@@ -38,9 +38,13 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
       const isAtLimit = isLimit(value, told.current);
       const { typed, held } = isAtLimit ? { typed: '', held: value } : typing.current;
       const digit = held && addedDigit(text, held);
-      // A point behind a whole number goes on with it, and so does a zero with one that is already too large.
-      const goesOn = !typed && (/^\d+\D$/.test(text) || (isAtLimit && digit === '0'));
-      const isNew = digit && !goesOn;
+      // Another zero still belongs to the number that was too large.
+      if (isAtLimit && digit === '0') {
+        onChangeText?.(value);
+        return;
+      }
+      // A point behind a whole number goes on with it.
+      const isNew = digit && (typed || !/^\d+\D$/.test(text));
       typing.current = isNew ? { typed: typed + digit, held: text } : { typed: '' };
       told.current = isNew ? typed + digit : text;
       onChangeText?.(told.current);

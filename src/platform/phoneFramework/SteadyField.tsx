@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import {
   TextInput as PhoneTextInput,
   Platform,
@@ -12,18 +12,36 @@ interface Props extends TextInputProps {
   ref?: Ref<PhoneTextInput>;
 }
 
-/** The phone's field, whose cursor stays where somebody types, and which takes a new number for the one that stands there. */
+interface Typed {
+  text: string;
+  /** What stands before the cursor. */
+  before: string;
+  /** The text that the page had until then. */
+  last?: string;
+  isAwaited: boolean;
+}
+
+/**
+ * The phone's field, with what its typists need: Chinese words can be composed, the cursor stays where it was, and a new
+ * number takes the place of the one that stands there.
+ */
 export function SteadyField({ ref, ...given }: Props) {
   const { onFocus, onChange, ...props } = useFirstDigit(given);
   const { value } = props;
   const field = useRef<PhoneTextInput>(null);
   useImperativeHandle(ref, () => field.current as PhoneTextInput, []);
-  const [typed, setTyped] = useState<{ text: string; before: string }>();
+  const [typed, setTyped] = useState<Typed>();
+
+  // What a page knows reaches its popups a moment later. The old text, handed back meanwhile, would end a word's composing.
+  const isAwaited = typed?.isAwaited && value !== undefined && value === typed.last;
+  useEffect(() => {
+    if (isAwaited) setTyped({ ...typed, isAwaited: false });
+  }, [isAwaited, typed]);
 
   // When the page makes another text of the typed one, phones leave the cursor only about where it was.
   // biome-ignore lint/correctness/useExhaustiveDependencies: later changes of the text have nothing to do with the cursor
   useLayoutEffect(() => {
-    if (!typed || value === undefined || value === typed.text) return;
+    if (!typed || isAwaited || value === undefined || value === typed.text) return;
     const place = cursorIn(value, typed.before);
     field.current?.setSelection(place, place);
   }, [typed]);
@@ -31,6 +49,7 @@ export function SteadyField({ ref, ...given }: Props) {
   return (
     <PhoneTextInput
       {...props}
+      value={isAwaited ? typed?.text : value}
       ref={field}
       onFocus={event => {
         // Shows what the first digit will replace. Android doesn't tell when the same one takes the place of a single digit.
@@ -41,7 +60,8 @@ export function SteadyField({ ref, ...given }: Props) {
       onChange={(event: TextInputChangeEvent) => {
         // React Native's types don't know of the selection.
         const { text, selection } = event.nativeEvent as { text: string; selection?: { end: number } };
-        if (selection) setTyped({ text, before: text.slice(0, selection.end) });
+        const before = text.slice(0, selection?.end);
+        setTyped({ text, before, last: value, isAwaited: true });
         onChange?.(event);
       }}
     />
