@@ -46,6 +46,8 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
   phoneState.update(newPhone);
   // After a new login, late answers to the test's requests go nowhere.
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
+  // As if the user had come back from whatever the test has opened.
+  emit('NATIVE_CONTAINER_APPEAR', { rootTag: 0 });
   await nextTask();
 
   sessionInfo.app.manageModel = {};

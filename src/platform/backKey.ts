@@ -1,4 +1,5 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
+import { tellPress } from './presses';
 
 /** Who is asked first: what lies above the pages, then the page on screen, then whoever leaves pages and modules. */
 const ranks = ['layer', 'page', 'navigator'] as const;
@@ -13,8 +14,12 @@ interface Listener {
 let listeners: readonly Listener[] = [];
 let subscription: NativeEventSubscription | undefined;
 
-const pressed = () =>
-  ranks.some(rank => listeners.filter(listener => listener.rank === rank).some(({ press }) => press()));
+function pressed() {
+  tellPress();
+  return ranks.some(rank =>
+    listeners.filter(listener => listener.rank === rank).some(({ press }) => press()),
+  );
+}
 
 function listen(next: readonly Listener[]) {
   listeners = next;

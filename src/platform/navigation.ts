@@ -72,8 +72,11 @@ export interface PageNavigation<Params = Any, Known = Any> {
   backTo<Name extends keyof Known & string>(routeName: Name, params?: Partial<Known[Name]>): boolean;
   /** Back to the page when it is open for the same record, else opens it. */
   navigate<Name extends keyof Known & string>(routeName: Name, ...params: Given<Known[Name]>): void;
-  /** Takes the page off the stack, and leaves what lies above it. The only page closes its module, once that is on top. */
-  remove(closeModule: () => void): void;
+  /**
+   * Takes the page off the stack, with another one if it has its key, and leaves what lies above it. With none left, their
+   * module closes, once that is on top.
+   */
+  remove(closeModule: () => void, otherKey?: string): void;
   /** Closes the page with this key, or this page, and all above it. Gives false when its module is to close instead. */
   goBack(key?: string): boolean;
   /**

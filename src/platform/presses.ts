@@ -84,15 +84,20 @@ function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
 
 const listeners = new Set<() => void>();
 
-/** Hears of every press on a control before that does anything, until the returned function is called. */
+/** Hears of every press on a control, or on the back key, before that does anything, until the returned function is called. */
 export function beforePresses(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
+/** Tells that something was pressed: a control, or the phone's back key. */
+export function tellPress() {
+  for (const listener of [...listeners]) listener();
+}
+
 /** For a control that was pressed: tells whether it may do what it is there for. `drawnAt` is since when it stands there. */
 export function takesPress(finger: Finger, drawnAt = never, weight: Weight = 'normal') {
-  for (const listener of [...listeners]) listener();
+  tellPress();
   const isIgnored = isTooSoon(finger, drawnAt, weight);
   note(finger, isIgnored);
   return !isIgnored;

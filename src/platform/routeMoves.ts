@@ -179,9 +179,10 @@ export function pageNavigation(
       if (!backTo(routeName, params)) push(routeName, params);
     },
     backTo,
-    remove: closeModule => {
+    remove: (closeModule, otherKey) => {
       if (!isOpen(state.key)) return;
-      if (navigation.getState().routes.length > 1) keep(({ key }) => key !== state.key);
+      const isKept = ({ key }: LibraryRoute) => key !== state.key && key !== otherKey;
+      if (navigation.getState().routes.some(isKept)) keep(isKept);
       else if (isModuleOnTop(moduleId)) closeModule();
       else {
         const stop = onModuleChange(moduleId, () => {

@@ -58,6 +58,8 @@ export const router = {
     const container = containers.at(-1);
     if (!container) return;
     if (container.entries.length === 1) {
+      // Asked again meanwhile, the host would close the container below as well.
+      if (container.isClosing) return;
       container.isClosing = true;
       host.closeContainer();
       return;

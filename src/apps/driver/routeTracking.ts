@@ -73,6 +73,8 @@ export function routeListener(_previous: NavigationState | undefined, next: Navi
   if (!level || !route) return;
   rememberRoute(level);
   if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
+  // An iPhone's host closes the whole container, also the pages below this one.
+  else nativeBridge.supportPan(level.routes.length === 1);
   followBackKey(level);
   setStatusBar();
   if (level.isTransitioning) return;

@@ -6,7 +6,7 @@ import {
   type PageNavigation,
   type PageParams,
 } from '#/platform/navigation';
-import { SEEN_MS } from '#/platform/presses';
+import { beforePresses, SEEN_MS } from '#/platform/presses';
 import { router } from '#/platform/router';
 import { shared } from '#/platform/shared';
 
@@ -18,26 +18,56 @@ function closeLeaving() {
   while (shared.isClick && leaving.length > 0) leaving.shift()?.();
 }
 
-/** One tap moves one page: for half a second after a move, anywhere in either app, further ones are dropped. */
-function passGuard(milliseconds = GUARD_MS) {
-  if (!shared.isClick) return false;
+/** What follows from a press at once begins within so much time. */
+const AT_ONCE_MS = 50;
+let followsPress = false;
+let pressTimer: ReturnType<typeof setTimeout> | undefined;
+beforePresses(() => {
+  followsPress = true;
+  clearTimeout(pressTimer);
+  pressTimer = setTimeout(() => {
+    followsPress = false;
+  }, AT_ONCE_MS);
+});
+
+let opensAt = 0;
+let opening: ReturnType<typeof setTimeout> | undefined;
+
+/** A guard that is shut already may open later, but no sooner. */
+function shutGuard(milliseconds = GUARD_MS) {
+  const end = performance.now() + milliseconds;
+  if (!shared.isClick && end <= opensAt) return;
   shared.isClick = false;
-  setTimeout(() => {
+  opensAt = end;
+  clearTimeout(opening);
+  opening = setTimeout(() => {
     shared.isClick = true;
     closeLeaving();
   }, milliseconds);
+}
+
+/** What moves: a page, or whoever opens pages over it. */
+export type Mover = Pick<PageNavigation, 'push'> & Partial<Pick<PageNavigation, 'isFocused'>>;
+
+/**
+ * One press moves one page: for half a second after a move, anywhere in either app, further presses move none, nor do pages
+ * that are covered. What a page does by itself, such as with an answer, goes on.
+ */
+function passGuard({ isFocused = () => true }: Partial<Pick<PageNavigation, 'isFocused'>>) {
+  if (!shared.isClick && (followsPress || !isFocused())) return false;
+  shutGuard();
   return true;
 }
 
-export function goPage(navigation: Pick<PageNavigation, 'push'>, routeName: string, params: PageParams = {}) {
-  if (routeName && passGuard()) navigation.push(routeName, params);
+export function goPage(navigation: Mover, routeName: string, params: PageParams = {}) {
+  if (routeName && passGuard(navigation)) navigation.push(routeName, params);
 }
 
 /** Closes the page with the given key and all above it, or this page; with none below it, the module. */
-export function goBack(navigation: Pick<PageNavigation, 'goBack'>, target?: unknown) {
+export function goBack(navigation: Pick<PageNavigation, 'goBack' | 'isFocused'>, target?: unknown) {
   // A control that is wired straight to this hands over its press event.
   const key = typeof target === 'string' && target ? target : undefined;
-  if (passGuard() && !navigation.goBack(key)) router.back();
+  if (passGuard(navigation) && !navigation.goBack(key)) router.back();
 }
 
 /** The names and records of pages. */
@@ -50,7 +80,8 @@ export type Place<Known> = {
  * open, goes one page back.
  */
 export function leaveFor<Known>(navigation: PageNavigation<unknown, Known>, ...places: Place<Known>[]) {
-  if (!passGuard() || places.some(([routeName, params]) => navigation.backTo(routeName, params))) return;
+  if (!passGuard(navigation) || places.some(([routeName, params]) => navigation.backTo(routeName, params)))
+    return;
   if (!navigation.goBack()) router.back();
 }
 
@@ -62,10 +93,24 @@ export function finishPage<Known, Name extends keyof Known & string>(
   navigation: PageNavigation<unknown, Known>,
   ...[routeName, ...params]: [] | [routeName: Name, ...params: Given<Known[Name]>]
 ) {
-  // Whoever waited for the page may open the next one at once; the user has to see what shows now.
-  setTimeout(() => passGuard(SEEN_MS));
+  showNext();
   if (routeName) navigation.replace(routeName, ...(params as Given<Known[Name]>));
   else navigation.remove(router.back);
+}
+
+/** Whoever waited for a page may open the next one at once; the user has to see what shows now. */
+const showNext = () => setTimeout(() => shutGuard(SEEN_MS));
+
+/** Closes a page that is over, and all above it, wherever the user is. */
+export function closeWithAllAbove(navigation: Pick<PageNavigation, 'goBack'>) {
+  showNext();
+  if (!navigation.goBack()) router.back();
+}
+
+/** Ends a page and the one with this key, whose work it has done as well. */
+export function finishBoth(navigation: PageNavigation, key: string) {
+  showNext();
+  navigation.remove(router.back, key);
 }
 
 /** Opens a page and waits for what it hands back: nothing when it closes without a choice. */
@@ -73,7 +118,7 @@ export const askPage = async <Known, Name extends keyof Known & string>(
   navigation: PageNavigation<unknown, Known>,
   routeName: Name,
   ...params: Given<Known[Name]>
-) => (passGuard() ? navigation.ask(routeName, ...params) : undefined);
+) => (passGuard(navigation) ? navigation.ask(routeName, ...params) : undefined);
 
 const answerOf = ({ params }: { params?: unknown }) => (params as Answers<unknown> | undefined)?.[ANSWER];
 

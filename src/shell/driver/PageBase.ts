@@ -8,7 +8,6 @@ import { subjectOf } from '#/shell/common/subject';
 import { cardIds } from './cardIds';
 import { jumpTo, type ServerAction } from './jumpTo';
 import { keptForm } from './keptForm';
-import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
 import { loginInfo } from './session';
 
@@ -58,11 +57,5 @@ export class PageBase<Params = object, State = object> extends SharedPageBase<
   /** Does what the service wants next; nothing once the driver has left the page. */
   serverJumpTo = (action?: ServerAction) => {
     if (this.props.navigation.isOpen()) jumpTo(action);
-  };
-
-  /** Closes the page's module. Where the driver has gone on while something was sent, only the page goes. */
-  leaveModule = () => {
-    if (this.props.navigation.isFocused()) nativeBridge.popToParent();
-    else this.finishPage();
   };
 }

@@ -18,7 +18,6 @@ interface Props<Row, Form extends ServerForm> extends PagedListViewProps<Row, un
   /** Until the service names another one. */
   title?: string;
   right?: ReactNode;
-  onBack?: () => void;
   /** The type of the button that sends the form. Any other one does what the service says. */
   submitType?: string;
   /** Gets the content of that button. */
@@ -27,7 +26,7 @@ interface Props<Row, Form extends ServerForm> extends PagedListViewProps<Row, un
 
 /** A driver's page with a form whose questions and buttons come from a service. */
 export function ServerFormPage<Row, Form extends ServerForm>(props: Props<Row, Form>) {
-  const { title, right, onBack, submitType = 'upload', onSubmit, ...rows } = props;
+  const { title, right, submitType = 'upload', onSubmit, ...rows } = props;
   const { submit, isSent } = useSubmission(onSubmit);
   const press = (button: ServerButton) => {
     if (button.actionType === submitType) submit(button.actionContent);
@@ -38,12 +37,7 @@ export function ServerFormPage<Row, Form extends ServerForm>(props: Props<Row, F
       {() => {
         const { rest, hasInput } = rows.list;
         return (
-          <DriverPage
-            title={rest?.titleName || title}
-            right={right}
-            onBack={onBack}
-            hasInput={hasInput && !isSent}
-          >
+          <DriverPage title={rest?.titleName || title} right={right} hasInput={hasInput && !isSent}>
             <DriverList {...rows} />
             <BottomButtons buttons={rest?.handleButtons} onPress={press} />
           </DriverPage>

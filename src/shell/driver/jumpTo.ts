@@ -1,3 +1,4 @@
+import { on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { parseAppLink } from '#/platform/links';
 import type { AlertOptions } from '#/shell/common/hostDialogs';
@@ -20,17 +21,22 @@ export interface ServerAction extends ServerActionFields {
 type Kind = (content: ServerActionFields['actionContent'], action: ServerAction) => void;
 
 const justOpened = new Set<string>();
+on('NATIVE_CONTAINER_APPEAR', () => justOpened.clear());
+
+/** So long a cheap phone may take until what its host opens covers the page. */
+const HOST_OPENS_MS = 3000;
 
 /**
- * Two quick presses open a link once. The guard of `goPage` and `goBack` would be too strict here: it would also hold
- * back what a service has a page open at once, and the step that follows.
+ * Several presses open a link once. The guard of `goPage` and `goBack` would be too strict here: it would also hold
+ * back the step that follows.
  */
-function openOnce(link: string, open: (link: string) => void) {
+function openOnce(link: string, open: (link: string) => void, milliseconds: number) {
   if (justOpened.has(link)) return;
   justOpened.add(link);
-  setTimeout(() => justOpened.delete(link), GUARD_MS);
+  setTimeout(() => justOpened.delete(link), milliseconds);
   open(link);
 }
+const openByHost = (link: string) => openOnce(link, nativeBridge.openPageWithUrl, HOST_OPENS_MS);
 
 /** Whether a link leads to a page of this app, not of the host or the web. */
 const isInApp = (link: unknown) => /^kzapp:\/\/driver/i.test(String(link));
@@ -43,10 +49,11 @@ function openInApp(link: string) {
 const kinds: Record<string, Kind> = {
   page(link, { useNativeRouter }) {
     if (isEmpty(link)) return;
-    openOnce(link, !useNativeRouter && isInApp(link) ? openInApp : nativeBridge.openPageWithUrl);
+    if (!useNativeRouter && isInApp(link)) openOnce(link, openInApp, GUARD_MS);
+    else openByHost(link);
   },
   web(link) {
-    if (isValidLink(link)) openOnce(link, nativeBridge.openPageWithUrl);
+    if (isValidLink(link)) openByHost(link);
   },
   toast: text => nativeBridge.showToast(text),
   alert: (content: string | AlertOptions) =>

@@ -1,8 +1,8 @@
 import { isEmpty } from '#/platform/functions';
 import { parseQuery } from '#/platform/links';
-import type { Given, PageNavigation, PageParams } from '#/platform/navigation';
+import type { Given, PageParams } from '#/platform/navigation';
 import { storage } from '#/platform/storage';
-import { goPage as push } from '#/shell/common/pageNavigation';
+import { type Mover, goPage as push } from '#/shell/common/pageNavigation';
 import { type EntryModule, entryModule } from './environment';
 import { nativeBridge } from './nativeBridge';
 import { type KnownRoutes, type RouteName, routeNames } from './routeNames';
@@ -10,9 +10,6 @@ import { sessionInfo } from './session';
 
 /** Where the merchant detail pages keep which of the two the salesperson opened last. */
 export const DETAIL_ROUTE_KEY = 'StoreDetailRoute';
-
-/** What moves: a page, or whoever opens pages over it. */
-type Mover = Pick<PageNavigation, 'push'>;
 
 /** The version of the merchant detail that the salesperson works with. */
 export async function storeDetailRoute(routeName: string) {

@@ -45,7 +45,7 @@ export default class LateReasonPage extends PageBase {
       form: { reasonResult: reasons, business: this.list.rest?.questionInformation?.business },
       position: 'body',
       send: submitLateReason,
-      leave: this.leaveModule,
+      leave: this.finishPage,
     });
   };
 
@@ -54,7 +54,6 @@ export default class LateReasonPage extends PageBase {
     return (
       <ServerFormPage
         title="晚点原因提报"
-        onBack={this.leaveModule}
         onSubmit={this.submit}
         list={this.list}
         // Questions may share their key.

@@ -20,8 +20,6 @@ function entryOf(task: PhotoTask) {
 
 /** Asks for photos before the driver may go on. */
 export default class PhotographTaskPage extends PhotoTaskPage<Params> {
-  protected override readonly onBack = this.leaveModule;
-
   protected load() {
     return getPhotographList(this.params);
   }
@@ -36,10 +34,8 @@ export default class PhotographTaskPage extends PhotoTaskPage<Params> {
       form: tasks.map(entryOf),
       position: 'context',
       send: submitPhotographList,
-      leave: () => {
-        this.leaveModule();
-        nativeBridge.callNativeAddition(this.getParam('executePoint') ?? '');
-      },
+      leave: this.finishPage,
+      onDone: () => nativeBridge.callNativeAddition(this.getParam('executePoint') ?? ''),
     });
   }
 }

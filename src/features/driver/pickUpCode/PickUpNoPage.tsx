@@ -39,7 +39,7 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
       form: { deliveryCode: code, business: this.holder.value?.business ?? {} },
       position: 'context',
       send: submitPickUpNo,
-      leave: this.leaveModule,
+      leave: this.finishPage,
     });
   };
 

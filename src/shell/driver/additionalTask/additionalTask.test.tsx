@@ -41,3 +41,28 @@ test.each(['去填写', '稍后'])(
     await expect.element(phone.getByText('一键投诉')).toBeVisible();
   },
 );
+
+test('photos stay while another task has to come first', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  const link = new URLSearchParams({ ...(await sampleParams('DRIVER', 'ViewLateReason')) });
+  const data = {
+    ...furtherTasks,
+    alertButtons: [
+      { ...furtherTasks.alertButtons[0], actionContent: `kzapp://driver/ViewLateReason?${link}` },
+      furtherTasks.alertButtons[1],
+    ],
+  };
+  open('ViewPhotographTaskList', await sampleParams('DRIVER', 'ViewPhotographTaskList'));
+  hostSimulator.nextPhoto('车门');
+  await phone.getByText('上传图片', { exact: true }).first().click();
+  await phone.getByRole('button', { name: '拍照' }).click();
+  const photo = phone.getByLabelText('删除');
+  await expect.element(photo).toBeVisible();
+  gateway.next({ path: 'additionTaskSubmit', answer: { ret: 0, data } });
+  await phone.getByText('提交', { exact: true }).click();
+  await phone.getByText('去填写').click();
+  await phone.getByText('车辆故障').click();
+  await phone.getByText('提交', { exact: true }).last().click();
+  await expect.element(phone.getByText('车辆故障')).not.toBeInTheDocument();
+  await expect.element(photo).toBeVisible();
+});

@@ -1,6 +1,5 @@
 import { KZModal } from '#/ui/common/KZModal';
 import { jumpTo } from '../jumpTo';
-import { nativeBridge } from '../nativeBridge';
 import type { ServerButton } from '../widgets/serverRecords';
 import type { TaskAnswer } from './records';
 
@@ -24,8 +23,9 @@ export async function alertAdditionTask({
   return pressed;
 }
 
-export function followButton(button?: ServerButton) {
+/** Opens the task that a button offers. One that puts it off leaves the page. */
+export function followButton(button?: ServerButton, leave?: () => void) {
   const { buttonType, actionType, actionContent } = button ?? {};
-  if (buttonType === 'cancel') nativeBridge.popToParent();
+  if (buttonType === 'cancel') leave?.();
   else if (actionType === 'page') jumpTo({ actionType, actionContent });
 }

@@ -14,8 +14,10 @@ interface TaskSubmission {
   /** Where the phone's position goes: into the body, into the context of the refused operation, or nowhere. */
   position: 'body' | 'context' | 'none';
   send: (request: TaskRequest) => Promise<TaskAnswer | undefined>;
-  /** Closes the page after a success. */
+  /** Closes the page, which may lie over another task that has sent the driver here. */
   leave: () => void;
+  /** Follows a success. */
+  onDone?: () => void;
 }
 
 function parsedContext(text: unknown): object {
@@ -72,7 +74,7 @@ export async function submitAdditionalTask(task: TaskSubmission) {
     const { ret, data, message } = (failure ?? {}) as { ret?: unknown; data?: TaskAnswer; message?: string };
     // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
     if (task.position === 'none' || Number(ret) !== 0) return;
-    if (data?.alertCode === 100) followButton(await offer(data));
+    if (data?.alertCode === 100) followButton(await offer(data), task.leave);
     else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
     return;
   }
@@ -84,5 +86,8 @@ export async function submitAdditionalTask(task: TaskSubmission) {
   nativeBridge.showToast('提交成功');
   // With "cancel", leaving is all that is left to do.
   const next = pressed?.buttonType !== 'cancel' && pressed?.actionType === 'page' ? pressed : undefined;
-  jumpAndLeave(next, task.leave);
+  jumpAndLeave(next, () => {
+    task.leave();
+    task.onDone?.();
+  });
 }

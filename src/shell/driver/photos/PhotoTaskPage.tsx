@@ -20,7 +20,6 @@ interface PhotoRow {
 export abstract class PhotoTaskPage<Params extends PageParams = PageParams> extends PageBase<Params> {
   /** Until the answer names another one. */
   protected readonly title?: string;
-  protected readonly onBack?: () => void;
   protected abstract load(): Promise<PhotoTasks | undefined>;
   /** What is said of the first task that lacks photos. */
   protected abstract complaint(place: number, photoMinCount: number): string;
@@ -61,7 +60,6 @@ export abstract class PhotoTaskPage<Params extends PageParams = PageParams> exte
     return (
       <ServerFormPage
         title={this.title}
-        onBack={this.onBack}
         onSubmit={this.submit}
         list={this.list}
         keyExtractor={({ id }) => id}

@@ -3,6 +3,7 @@ import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea'
 import { locateVisit, searchEnds } from '#/features/sales/fieldWork/visits/shared/form/position';
 import { fromJson, isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { finishBoth } from '#/shell/common/pageNavigation';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -65,7 +66,7 @@ export default class VisitFormPage extends PageBase<Params, State> {
     });
     await nativeBridge.showToast('操作成功', 'success');
     const form = this.getParam('keyAddAndEdit');
-    if (form) this.goBack(form);
+    if (form) finishBoth(this.props.navigation, form);
     else this.finishPage();
   };
 

@@ -5,6 +5,7 @@ import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
+import { closeWithAllAbove } from '#/shell/common/pageNavigation';
 import { reportFault } from '#/shell/common/reportFault';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -71,7 +72,7 @@ export default class SceneHomePage extends ScenePage {
     if (!this.isWaiting || !pairing?.list?.length) return;
     this.isWaiting = false;
     await showPairing(pairing);
-    this.goBack();
+    closeWithAllAbove(this.props.navigation);
   };
 
   private readonly press = submitOnce(async (challenge: Challenge, press: ChallengePress) => {
