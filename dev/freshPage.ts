@@ -8,8 +8,10 @@ import { salesServices, setSalesServices } from '#/ui/sales/services';
 import '#/platform/host';
 import { shared } from '#/platform/shared';
 import { salesApp, setSalesApp } from '#/telemetry/sales/tracerEvents';
+import { drivers } from '#dev/samples/people';
 import { allAnswered } from './gateway/testing';
 import { phoneState } from './simulator/phoneState';
+import { signIn } from './simulator/services/storage';
 
 const newPhone = phoneState.get();
 
@@ -45,6 +47,7 @@ export async function leaveAsFound(runTest: () => Promise<void>) {
 
   phoneState.update(newPhone);
   // After a new login, late answers to the test's requests go nowhere.
+  signIn(drivers[0]);
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   // As if the user had come back from whatever the test has opened.
   emit('NATIVE_CONTAINER_APPEAR', { rootTag: 0 });

@@ -41,7 +41,7 @@ export function identify(path: string, headers: Headers, body: RequestBody) {
   const missing = requiredHeaders.find(name => !headers.has(name));
   if (missing) throw new Refusal(`缺少请求头 ${missing}`);
   const clientId = isWrapped(path) ? body.clientId : signer(body.sign);
-  const person = drivers.find(driver => driver.clientId === clientId);
+  const person = drivers.find(driver => String(clientId).split('.')[0] === driver.clientId);
   if (!person) throw new Refusal('登录信息已过期，请重新登录', { errorCode: 2001 });
   return person;
 }

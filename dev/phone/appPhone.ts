@@ -17,6 +17,7 @@ declare module 'vitest' {
 export function appPhone() {
   const system = inject('system');
   const gateway = createGateway();
+  let lostWith: string | undefined;
   const phone = createPhone({
     system,
     storage: {
@@ -25,7 +26,10 @@ export function appPhone() {
       user: JSON.stringify(loginAnswer(salespeople[0])),
       roleInfo: JSON.stringify(salespeople[0].positions[0]),
     },
-    answer: gateway.handle,
+    answer: async request => {
+      if (lostWith) throw Object.assign(new Error(lostWith), { name: 'TimeoutError' });
+      return gateway.handle(request);
+    },
   });
 
   const { ANSWER } = phone.load<typeof navigation>('src/platform/navigation.ts');
@@ -44,6 +48,10 @@ export function appPhone() {
       const params: navigation.PageParams = await (await gateway.handle(new Request(address))).json();
       // Some pages close when nobody waits for their choice.
       return phone.open(module, { ...params, page, [ANSWER]: () => {} });
+    },
+    /** From now on, requests end with this reason of Android's. */
+    loseNetwork(reason: string) {
+      lostWith = reason;
     },
     /** The bodies that were sent to an operation, named by the end of its path. */
     sent: (operation: string) =>

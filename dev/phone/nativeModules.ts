@@ -18,6 +18,8 @@ interface Settings {
   /** Closes the container on top. */
   closeContainer: () => void;
   isCameraRefused: () => boolean;
+  /** Hears of each text that the host shows. */
+  onTold: (text: string) => void;
   /** An iPhone's host hears whether its swipe may do so. */
   allowSwipe: (allowed: boolean) => void;
 }
@@ -73,8 +75,11 @@ function createAnimations({ clock, emit }: Settings) {
   };
 }
 
+/** So long a phone takes until the app gets the photo, once its camera has closed. */
+const HANDED_OVER_MS = 1000;
+
 /** What the user has allowed, and the camera, which Android keeps closed until then. */
-function createCamera({ system, isCameraRefused }: Settings) {
+function createCamera({ system, clock, isCameraRefused }: Settings) {
   const allowed = new Set<string>();
   const photo = {
     uri: 'file:///photos/1.jpg',
@@ -83,7 +88,8 @@ function createCamera({ system, isCameraRefused }: Settings) {
     height: 960,
     type: 'image/jpeg',
   };
-  const pick = (_options: object, answer: (result: object) => void) => answer({ assets: [photo] });
+  const pick = (_options: object, answer: (result: object) => void) =>
+    void clock.after(HANDED_OVER_MS, () => answer({ assets: [photo] }));
   return {
     PermissionsAndroid: {
       shouldShowRequestPermissionRationale: async () => false,
@@ -111,6 +117,10 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
   const granted = (answer: (json: string) => void) => answer('{"result":"1"}');
   const links = { canOpenURL: async () => true, openURL: async () => {} };
   const post = (name: string) => name === 'closeContainer' && closeContainer();
+  async function tell(options: string) {
+    settings.onTold(JSON.parse(options).msg);
+    return {};
+  }
   const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
     PlatformConstants: {
@@ -164,7 +174,7 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
       searchNearby: async () => [],
     },
     HostIM: { rooms: async () => ({ param: { dataList: [] } }) },
-    HostDialogModule: { toast: async () => ({}), alert: async () => ({}), sheet: async () => ({}) },
+    HostDialogModule: { toast: tell, alert: tell, sheet: async () => ({}) },
     KZHostInterface: {
       locationPrivacyStatus: granted,
       cameraPrivacyStatus: (answer: (json: string) => void) =>

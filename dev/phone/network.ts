@@ -56,7 +56,9 @@ export function createNetwork(
       emit('didReceiveNetworkData', [id, content.toString(responseType === 'base64' ? 'base64' : 'utf8')]);
       emit('didCompleteNetworkResponse', [id, null, false]);
     } catch (failure) {
-      emit('didCompleteNetworkResponse', [id, String(failure), false]);
+      // Android calls it a time-out when a request has found no connection.
+      const { message, name } = failure as Error;
+      emit('didCompleteNetworkResponse', [id, message, name === 'TimeoutError']);
     }
   }
 

@@ -53,6 +53,9 @@ async function typeInto(field: ViewNode) {
   phone.blur(field);
 }
 
+/** Which makes it black. */
+const hasNoColour = ({ props }: ViewNode) => props.color === 0;
+
 const isButton = ({ props }: ViewNode) => props.accessibilityRole === 'button';
 
 test('the pages of every entry module are checked', () => {
@@ -75,6 +78,7 @@ test.each(Object.entries(pages).flatMap(([module, names]) => names.map(page => [
     expect(phone.find(hasNoWidth).map(textOf), 'texts without a width').toEqual([]);
     if (phone.system === 'android') {
       expect(phone.find(hasMakersFont).map(textOf), "texts in the phone maker's font").toEqual([]);
+      expect(phone.find(hasNoColour).map(textOf), 'texts without a colour').toEqual([]);
     }
     if (phone.fields().length === 0) return;
     for (const field of phone.fields()) await typeInto(field);

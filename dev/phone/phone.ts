@@ -71,6 +71,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
       emit,
       followFinger: screen.followFinger,
       isCameraRefused: () => isCameraRefused,
+      onTold: text => told.push(text),
       closeContainer: () => containers.at(-1)?.(),
       allowSwipe: allowed => {
         isSwiped = allowed;
@@ -115,6 +116,7 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
   const containers: (() => void)[] = [];
   let isSwiped = true;
   let isCameraRefused = false;
+  const told: string[] = [];
 
   const phone = {
     emit,
@@ -122,6 +124,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     pass,
     layoutTime: screen.layoutTime,
     texts: screen.texts,
+    /** The texts of the host's toasts and alerts. */
+    told,
     fields: () => screen.find(isInput),
     find: screen.find,
     views: screen.views,

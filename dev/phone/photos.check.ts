@@ -1,16 +1,30 @@
 import { expect, test } from 'vitest';
 import { appPhone } from './appPhone';
-import { textOf } from './views';
+import { isText, textOf } from './views';
 
 const phone = appPhone();
 
 test('a photo can be taken on a new phone', async () => {
-  await phone.openPage('V-IRE', 'ViewFillReplenishInfo');
+  const close = await phone.openPage('V-IRE', 'ViewFillReplenishInfo');
   await phone.see('请上传购买凭证');
   const [add] = phone.find(({ props }) => props.accessibilityLabel === '添加照片');
   await phone.press(add);
   await phone.pass(2000);
   expect(phone.sent('upload')).toHaveLength(1);
+  close();
+});
+
+test('a form that is sent right after a photo was taken has it', async () => {
+  const close = await phone.openPage('DRIVER', 'ViewPhotographTaskList');
+  await phone.see('上传图片');
+  const [add] = phone.find(view => isText(view) && textOf(view) === '上传图片');
+  await phone.press(add);
+  await phone.press('从相册中选择');
+  await phone.press('提交');
+  await phone.pass(5000);
+  const [{ commitFormBody }] = phone.sent('additionTaskSubmit');
+  expect(JSON.parse(commitFormBody)[0].photoArray).toHaveLength(1);
+  close();
 });
 
 test.each([

@@ -1,4 +1,4 @@
-/** Sample drivers as the host stores them when they sign in. The sample gateway knows them by their `clientId`. */
+/** Sample drivers as the host stores them when they sign in. The sample gateway knows them by what their `clientId` begins with. */
 export const drivers = [
   {
     userId: 80211,

@@ -5,6 +5,7 @@ import axios, {
   type InternalAxiosRequestConfig,
   isAxiosError,
 } from 'axios';
+import { AppState, Platform } from 'react-native';
 import config from '#config';
 import { setServiceClock } from './serviceClock';
 
@@ -41,8 +42,28 @@ const AGAIN_AFTER_MS = 500;
 export const hasFailedAtOnce = (failure: unknown, sentAt: number) =>
   isAxiosError(failure) && failure.code === 'ERR_NETWORK' && performance.now() - sentAt < AT_ONCE_MS;
 
-/** The first request after an iPhone was unlocked takes a connection that has gone meanwhile. */
+/** Whether a request can't have reached its service. Android's reason says so, though it calls such an end a time-out. */
+export const hasNotConnected = (failure: unknown) =>
+  isAxiosError(failure) &&
+  /failed to connect|unable to resolve host/i.test(String(failure.request?.responseText));
+
+/** Whether an iPhone's connections may have gone while it was locked: the first request after that takes one of them. */
+let isBack = false;
+if (Platform.OS === 'ios') {
+  AppState.addEventListener('change', state => {
+    if (state === 'active') isBack = true;
+  });
+}
+
+/** Asks a request's service for nothing, so that the request finds a connection. */
+const knockFor = (request: InternalAxiosRequestConfig) =>
+  axios
+    .head(axios.getUri(request).replace(/(\w)\/.*/, '$1'), { adapter: network.send, timeout: 3000 })
+    .catch(() => undefined);
+
 async function sendThrough(request: InternalAxiosRequestConfig) {
+  // What must not be done twice gets no second try.
+  if (isBack && request.once) await knockFor(request);
   const sentAt = performance.now();
   try {
     return await network.send(request);
@@ -59,6 +80,7 @@ async function send(request: InternalAxiosRequestConfig) {
   sentRequests.length = Math.min(sentRequests.length, KEPT);
   try {
     entry.response = await sendThrough(request);
+    isBack = false;
     // Others may come from a cache, with the time when they went there.
     if (request.method === 'post') setServiceClock(entry.response.headers.date);
     return entry.response;

@@ -17,7 +17,10 @@ export const storage: HostStorage = {
   removeItem: async key => store(key, null),
 };
 
-export const signIn = (driver: SampleDriver) => store('userInfo', JSON.stringify(driver));
+let sessions = 0;
+/** Each sign-in is a session of its own. */
+export const signIn = (driver: SampleDriver) =>
+  store('userInfo', JSON.stringify({ ...driver, clientId: `${driver.clientId}.${++sessions}` }));
 
 /** Signs a salesperson in, in one of his positions. */
 export function signInSales(person: SampleSalesperson, position = person.positions[0]) {

@@ -45,14 +45,16 @@ async function pick(open: typeof launchAllowedCamera, options: PhotoOptions): Pr
     maxWidth: UNLIMITED,
     maxHeight,
   });
+  const [photo] = assets ?? [];
+  const { uri, fileSize = 0, width = 0, height = 0, type = '', duration } = photo ?? {};
+  // One that can't be read has no size either.
+  const isUnreadable = photo !== undefined && !(fileSize > 0);
   // Who hasn't cancelled must know why nothing happens.
-  if (errorCode) {
+  if (errorCode || isUnreadable) {
     const msg = errorCode === 'permission' ? '系统需要获取拍照权限' : '未能获取照片，请重试';
     host.dialogs.toast(JSON.stringify({ type: 'info', msg, duration: 2 }));
   }
-  const [photo] = assets ?? [];
-  if (!photo?.uri) throw new Error(errorMessage ?? errorCode ?? 'User cancelled');
-  const { uri, fileSize = 0, width = 0, height = 0, type = '', duration } = photo;
+  if (!uri || isUnreadable) throw new Error(errorMessage ?? errorCode ?? 'User cancelled');
   return { path: uri, size: fileSize, width, height, mime: type, duration };
 }
 

@@ -22,12 +22,16 @@ const font = { fontFamily: 'System' };
 /** Of a font that has a name, Android knows no weight between normal and this one. */
 const bold = { fontWeight: 'bold' } as const;
 
+/** "transparent" is no colour for Android: it would print the letters in black. */
+const unseen = { color: '#FFFFFF00' };
+
 const PressedText = takingPresses(PhoneText);
 
 export function Text({ style, ...props }: TextProps) {
   const flat = StyleSheet.flatten(style);
   const isBold = Number(flat?.fontWeight) >= 600;
-  return <PressedText {...props} style={[font, flat, isBold && bold]} />;
+  const isUnseen = flat?.color === 'transparent';
+  return <PressedText {...props} style={[font, flat, isBold && bold, isUnseen && unseen]} />;
 }
 
 export const Animated: typeof PhoneAnimated = Object.create(PhoneAnimated, {

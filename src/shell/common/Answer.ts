@@ -115,6 +115,7 @@ export class Answer<Value, Choice = undefined> {
   /** After a new sign-in, asks for what the old session was refused. */
   signedIn = () => {
     if (this.latest && !this.isKnown) this.reload();
+    else if (this.hasFailed) this.renew();
   };
 
   subscribe = (changed: () => void) => observe(this.state, changed);

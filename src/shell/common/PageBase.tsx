@@ -1,3 +1,4 @@
+import dayjs, { type Dayjs } from 'dayjs';
 import { reaction, untracked } from 'mobx';
 import { Component } from 'react';
 import { Platform, StatusBar } from 'react-native';
@@ -111,6 +112,16 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
   /** Runs the step each time the page comes on screen, for the first time or back from another page or the host. */
   whenShown(step: () => void) {
     this.untilUnmount(this.props.navigation.addListener('focus', step));
+  }
+
+  /** Runs the step when the page shows on another day than before, with the one when it showed last and this one. */
+  whenDayChanges(step: (last: Dayjs, today: Dayjs) => void) {
+    let today = dayjs().startOf('day');
+    this.whenShown(() => {
+      const last = today;
+      today = dayjs().startOf('day');
+      if (!today.isSame(last)) step(last, today);
+    });
   }
 
   /** Runs the step each time another page or module covers this one. */

@@ -6,6 +6,7 @@ import { remembered } from '#/platform/remembered';
 import { Answer } from './Answer';
 import type { PagedList } from './PagedList';
 import { allSent } from './sendOnce';
+import { wantsLogin } from './userWork';
 
 // biome-ignore lint/suspicious/noExplicitAny: whatever they hold
 type Loaded = Answer<any, any> | PagedList<any, any, any>;
@@ -48,8 +49,8 @@ export function keepFresh(loaded: Loaded, page: PageNavigation | undefined) {
     }),
     page?.addListener('focus', () => {
       // The host's pages and other apps cover a page without a word. Among them is the login: who leaves that without
-      // signing in must not be led back to it by what was refused.
-      const isBack = wasCovered || (wasShown && !loaded.hasFailed);
+      // signing in must not be led back to it.
+      const isBack = wasCovered || (wasShown && !wantsLogin());
       // What was chosen on the page above may ask for something else now.
       if (isBack) pause = setTimeout(renew);
       wasShown = true;

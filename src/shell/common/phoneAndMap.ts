@@ -17,6 +17,12 @@ export const isSamePlace = (one?: Coordinate, other?: Coordinate) =>
   one?.latitude.toFixed(4) === other?.latitude.toFixed(4) &&
   one?.longitude.toFixed(4) === other?.longitude.toFixed(4);
 
+/** After so much time the phone may be somewhere else altogether, such as after a drive with the screen locked. */
+const KNOWN_MS = 3 * 60_000;
+
+/** Whether a place that was found then still tells where the phone is. By the clock that goes on while it is locked. */
+export const isKnownPlace = (foundAt: number) => Date.now() - foundAt < KNOWN_MS;
+
 /** So long what also works without the phone's place, or with a former one, waits for it. */
 const PATIENCE_MS = 1000;
 /** Who is on the road is elsewhere all the time: what loads again for his new place must not do so without end. */

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { emit, type SendingEnd } from '#/platform/events';
 import { host } from '#/platform/host';
-import { hasFailedAtOnce } from '#/platform/http';
+import { hasFailedAtOnce, hasNotConnected } from '#/platform/http';
 import { screenChanged } from '#/platform/presses';
 import { serviceTime } from '#/platform/serviceClock';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -141,7 +141,10 @@ async function askAndSend<Answer>(sending: Sending<Answer>) {
     return answer;
   } catch (failure) {
     const isUnanswered = failure instanceof Unanswered;
-    const isUnsent = isUnanswered && hasFailedAtOnce(failure.cause, begin) && (await network) === 'none';
+    const isUnsent =
+      isUnanswered &&
+      (hasNotConnected(failure.cause) ||
+        (hasFailedAtOnce(failure.cause, begin) && (await network) === 'none'));
     await endSending(doubt, !isUnanswered || isUnsent);
     if (isUnsent) {
       showToast(NETWORK_FAILED, 'info', 2);

@@ -1,5 +1,14 @@
 import { useSyncExternalStore } from 'react';
+import { on } from '#/platform/events';
 import { portal } from '#/platform/ui/portal';
+
+let isLoginWanted = false;
+on('RESET_TO_LOGIN', () => {
+  isLoginWanted = true;
+});
+
+/** Whether a service has refused something for want of a login, and nobody has signed in since. */
+export const wantsLogin = () => isLoginWanted;
 
 /** A value that is made anew for the next user. */
 interface Held<Value> {
@@ -61,6 +70,7 @@ export function createUserWork() {
      * nobody is signed in. Tells whether he takes over from somebody else.
      */
     handOver(next?: string) {
+      if (next) isLoginWanted = false;
       for (const renew of ofSignIn) renew();
       const isAnother = takeOver(next);
       for (const follow of [...followers]) follow();

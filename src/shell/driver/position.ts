@@ -1,7 +1,7 @@
 import { isEmpty, within } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
 import { loading } from '#/shell/common/loading';
-import { waitForPlace } from '#/shell/common/phoneAndMap';
+import { isKnownPlace, waitForPlace } from '#/shell/common/phoneAndMap';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { userWork } from './userWork';
@@ -24,13 +24,15 @@ export interface Position {
 /** What most operations on the way want: what their page was opened with, and where the driver is. */
 export type LocatedRequest = PageParams & Position;
 
-const last = userWork.heldForSignIn<Info | undefined>(() => undefined);
+const last = userWork.heldForSignIn<{ info: Info; at: number } | undefined>(() => undefined);
 
 /** Nothing when the host can't tell. */
 async function askHost(): Promise<Info | undefined> {
   const json = await new Promise<string>(nativeBridge.getDeviceLocationInfo);
-  if (json) last.set(JSON.parse(json));
-  return json ? last.get() : undefined;
+  if (!json) return undefined;
+  const info = JSON.parse(json);
+  last.set({ info, at: Date.now() });
+  return info;
 }
 
 /** The driver knows why it ends, and it is no fault in the code. */
@@ -66,11 +68,16 @@ const position = ({ longitude, latitude }: Info): Position => ({ lng: longitude,
 /** Asks the host where the phone is. */
 export const devicePosition = async () => position(await locationInfo());
 
-/** The same for a list: it goes on with the last position, and asks for a new one when the driver opens it or pulls it down. */
+/**
+ * The same for a list: it goes on with the last position, and asks for a new one when the driver opens it or pulls it down, or
+ * when that is some minutes old.
+ */
 export async function listPosition(isAsked: boolean) {
-  if (!last.get()) return devicePosition();
-  if (isAsked) await waitForPlace(coordinateOf(last.get()), askHost().then(coordinateOf));
-  return position(last.get() ?? {});
+  const known = last.get();
+  if (!known) return devicePosition();
+  if (isAsked || !isKnownPlace(known.at))
+    await waitForPlace(coordinateOf(known.info), askHost().then(coordinateOf));
+  return position(last.get()?.info ?? {});
 }
 
 /** The place that the driver has picked by hand, as the host's JSON text. One that it never tells is none. */

@@ -3,6 +3,7 @@ import { emit, RELOAD_INFO } from '#/platform/events';
 import { getRecord, setRecord } from '#/platform/storage';
 import { driverPhone } from '#dev/driverApp';
 import { drivers } from '#dev/samples/people';
+import { signIn } from '#dev/simulator/services/storage';
 import { loginInfo, sessionInfo } from './session';
 
 test('what is sent right after a new sign-in carries the new records', async () => {
@@ -32,6 +33,7 @@ test('a page that failed gets another try after the login', async () => {
   gateway.next({ path: 'getPickUpTaskbillList', answer: { ret: 1, data: { taskList } } });
   open('ViewPickUpTaskList');
   await expect.element(phone.getByText('页面发生了错误，点击返回')).toBeVisible();
+  signIn(drivers[0]);
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await expect.element(phone.getByText('去取件').first()).toBeVisible();
 });

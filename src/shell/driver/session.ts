@@ -48,9 +48,15 @@ export const sessionInfo = {
   },
 };
 
+/** Tells whether the driver whose pages are open has signed in again. */
 async function readUser() {
-  holder.userInfo = await getRecord<UserInfo>('userInfo');
-  userWork.handOver(holder.userInfo?.userNo);
+  const stored = await getRecord<UserInfo>('userInfo');
+  const isNew = stored?.clientId !== holder.userInfo?.clientId;
+  holder.userInfo = stored;
+  // The host may only have stored new fields.
+  if (!isNew) return false;
+  signIns += 1;
+  return !userWork.handOver(stored?.userNo) && stored !== undefined;
 }
 
 async function readDevice() {
@@ -71,17 +77,15 @@ export async function loginInfo() {
   return holder.userInfo;
 }
 
-async function takeSignIn() {
-  const before = holder.userInfo?.userNo;
-  signIns += 1;
+async function takeRecords() {
   reading = readAll();
-  await reading;
+  const [, isBack] = await reading;
   // Another driver's pages are drawn anew; the same one's ask again for what they were refused.
-  if (holder.userInfo?.userNo === before) emit('SIGNED_IN');
+  if (isBack) emit('SIGNED_IN');
 }
 
 on('CRM_BIRDGE_EVENT', ({ name }) => {
-  if (isReloadNotice(name)) takeSignIn();
+  if (isReloadNotice(name)) takeRecords();
   const route = navigatorRegistry.visibleRoute();
   if (name === 'NATIVE_SCREEN_SHOTS' && route) nativeBridge.tellNativeWhichOnePageWithInfo(route);
 });

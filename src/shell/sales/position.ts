@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { loading } from '#/shell/common/loading';
-import { phonePosition, waitForPlace } from '#/shell/common/phoneAndMap';
+import { isKnownPlace, phonePosition, waitForPlace } from '#/shell/common/phoneAndMap';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from './nativeBridge';
 import { sessionInfo } from './session';
@@ -80,12 +80,12 @@ export function currentPosition() {
 /**
  * Where the phone is, for what also works without: it gets a second to find out. Then the last known place counts, or
  * none when there was none, and what shows is loaded again should the phone turn out to be elsewhere. Lists that nobody has
- * opened or pulled down don't ask the phone again.
+ * opened or pulled down go on with a place that is a few minutes old.
  */
 export async function roughPosition(isAsked = true): Promise<Partial<Position>> {
-  // Not by a clock that stands still while the phone is locked.
-  const isFresh = Date.now() - (last.get()?.at ?? 0) < FRESH_MS;
-  if (isAsked && !isFresh) {
+  const foundAt = last.get()?.at ?? 0;
+  const isFresh = isAsked ? Date.now() - foundAt < FRESH_MS : isKnownPlace(foundAt);
+  if (!isFresh) {
     const search = currentPosition().then(coordinateOf, () => undefined);
     await waitForPlace(coordinateOf(lastPosition()), search);
   }

@@ -37,6 +37,8 @@ export default class DeliverTaskPage extends PageBase<Params> {
 
   override componentDidMount() {
     this.list.refresh();
+    // Whoever looked at today's tasks still does so the next morning.
+    this.whenDayChanges((last, today) => this.list.choice === last.unix() && this.list.show(today.unix()));
   }
 
   private readonly startDeliver = submitOnce(async (taskBill: object) => {

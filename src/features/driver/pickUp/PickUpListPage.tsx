@@ -100,6 +100,11 @@ export default class PickUpListPage extends PageBase<Params> {
       },
     );
     this.list.refresh();
+    // Whoever looked at today's pick-ups still does so the next morning.
+    this.whenDayChanges(
+      (last, today) =>
+        this.list.choice.currentTime === last.unix() && this.choose({ currentTime: today.unix() }),
+    );
   }
 
   private readonly choose = (change: Partial<Choice>) => this.list.show({ ...this.list.choice, ...change });

@@ -1,11 +1,12 @@
 import { host } from '#/platform/host';
+import { takingPhoto } from '#/shell/common/photosUnderWay';
 import { upload } from '../upload';
 import { askImageSource, type ImageSource } from './DriverSelectImage';
 
 const settings = { compressImageQuality: 0.4, compressImageMaxHeight: 960 };
 
 /** A photo without one is a press on "cancel". */
-const take = (source: ImageSource) => host.photos[source](settings).catch(() => undefined);
+const take = (source: ImageSource) => takingPhoto(host.photos[source](settings)).catch(() => undefined);
 
 export interface PhotoSource {
   /** False allows only what the camera takes now. */

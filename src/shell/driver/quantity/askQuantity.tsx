@@ -1,11 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
-import { standingNumber } from '#/ui/base/core/useStepper';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import { Stepper } from '#/ui/common/Stepper';
+import { Stepper, standingNumber } from '#/ui/common/Stepper';
 
 export interface QuantityQuestion {
   title?: string;

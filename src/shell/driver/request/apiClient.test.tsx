@@ -9,6 +9,7 @@ import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
 import { drivers } from '#dev/samples/people';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
+import { signIn } from '#dev/simulator/services/storage';
 import { apiClient, installOperations } from './apiClient';
 import { aesDecryptV4, encryptV4 } from './token';
 
@@ -69,6 +70,7 @@ test('a refusal that comes after a new sign-in asks for no other one', async () 
   gateway.next({ path: driverOperations.getFilter.path, delay: 50, answer: refusal });
   const late = expect(apiClient.getFilter()).rejects.toEqual(refusal);
   await vi.waitFor(() => expect(gateway.log).toHaveLength(1));
+  signIn(drivers[0]);
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await late;
   expect(named('showLogin')).toEqual([]);

@@ -1,5 +1,6 @@
 import { host } from '#/platform/host';
 import type { PhotoOptions } from '#/platform/host/contract';
+import { takingPhoto } from '#/shell/common/photosUnderWay';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
 import { imagePickerManager } from './imagePickerManager';
@@ -26,9 +27,11 @@ export async function takePicture({ showPhotoLibrary, imageParams = {} }: PhotoS
   const camera = imageParams.mediaType === 'video' ? '拍视频' : '拍照';
   const source = showPhotoLibrary ? await askSource(camera) : 'photo';
   if (!source) return undefined;
-  return source === 'photo'
-    ? imagePickerManager.openCamera(imageParams)
-    : host.photos.openAlbum(imageParams).catch(() => undefined);
+  return takingPhoto(
+    source === 'photo'
+      ? imagePickerManager.openCamera(imageParams)
+      : host.photos.openAlbum(imageParams).catch(() => undefined),
+  );
 }
 
 /** Where it lies on the phone. */

@@ -16,23 +16,30 @@ export function useFilterTabs(props: FilterProps & { rules: FilterRules }, place
   /** The panel that shows, also while it closes. */
   const [panelKey, setPanelKey] = useState('');
   const createBean = () => new FilterBean({ ...props, data, active: activeSelect });
-  const [bean, setBean] = useState(createBean);
+  const [chosen, setChosen] = useState(createBean);
+  /** What was reset in the open panel, until it is confirmed. */
+  const [draft, setDraft] = useState<FilterBean>();
+  const bean = draft ?? chosen;
   const [taken, setTaken] = useState({ data, activeSelect });
   if (taken.data !== data || taken.activeSelect !== activeSelect) {
     setTaken({ data, activeSelect });
-    setBean(createBean());
+    setChosen(createBean());
+    setDraft(undefined);
     if (!data[openKey]) setOpenKey('');
   }
 
-  const close = () => setOpenKey('');
+  const close = () => {
+    setOpenKey('');
+    setDraft(undefined);
+  };
   const choose = (key: string, choice: TabChoice) => {
-    const next = bean.updateActive(key, choice);
-    setBean(next);
+    const next = chosen.updateActive(key, choice);
+    setChosen(next);
     close();
     props.onSelect?.(next.result({ key, choice }));
   };
   const reset = (key: string) => {
-    if (props.resetType === 'default') setBean(bean.resetTargetTabActiveToDefault(key));
+    if (props.resetType === 'default') setDraft(bean.resetTargetTabActiveToDefault(key));
     props.onReset?.({ activeFilterKey: key });
   };
   const latest = useRef({ choose, reset });

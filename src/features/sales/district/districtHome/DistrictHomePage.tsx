@@ -48,7 +48,6 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     Promise.all([countTodos(silently), countForDistrict(silently)]),
   );
 
-  private today = dayKey();
   private readonly offset = new Animated.Value(0);
   private readonly followScroll = Animated.event([{ nativeEvent: { contentOffset: { y: this.offset } } }], {
     useNativeDriver: false,
@@ -58,18 +57,11 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     addPageTracer(this, reportedManager());
     nativeBridge.checkAppUpdate();
     this.keepFresh(this.core, this.dashboard, this.user, this.waiting);
-    this.whenShown(this.followDay);
+    // Whoever looked at today's figures still does so the next morning.
+    this.whenDayChanges(last => this.core.asked === dayKey(last) && this.core.change(dayKey()));
     this.refresh();
     this.waiting.refresh();
   }
-
-  /** Whoever looked at today's figures still does so the next morning. */
-  private readonly followDay = () => {
-    if (this.today === dayKey()) return;
-    const wasToday = this.core.asked === this.today;
-    this.today = dayKey();
-    if (wasToday) this.core.change(this.today);
-  };
 
   private readonly refresh = async () => {
     // The first day is the one to ask for again, also when it can't be had.

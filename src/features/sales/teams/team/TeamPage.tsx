@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { isEmpty } from '#/platform/functions';
 import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { reportFault } from '#/shell/common/reportFault';
@@ -31,12 +31,11 @@ export default class TeamPage extends PageBase {
     { ...chosenPeriod(periodAround(dayjs(), 'day', dayjs())), isToday: false },
   );
   private isPledgeChecked = false;
-  private today = dayKey();
 
   override componentDidMount() {
     nativeBridge.checkAppUpdate();
     this.team.choose({});
-    this.whenShown(this.followDay);
+    this.whenDayChanges(this.followDay);
     this.whenShown(() => this.offerPledge().catch(reportFault));
     const { isManager, position_id } = sessionInfo.app;
     if (!isManager || isEmpty(position_id)) return;
@@ -45,12 +44,9 @@ export default class TeamPage extends PageBase {
   }
 
   /** Whoever looked at the figures up to today still does so the next morning. */
-  private readonly followDay = () => {
-    if (this.today === dayKey()) return;
+  private readonly followDay = (last: Dayjs) => {
     const { period } = this.team.choice;
-    const wasToday = period.endData === this.today;
-    this.today = dayKey();
-    if (!wasToday) return;
+    if (period.endData !== dayKey(last)) return;
     const now = chosenPeriod(periodAround(dayjs(), units[period.dataType - 1], dayjs()));
     this.team.choose({ period: { ...now, isToday: period.isToday } });
   };
