@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
+import { FieldArea } from './core/FieldArea';
 import { TapView } from './core/TapView';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
@@ -103,7 +104,10 @@ export function Input({
   };
 
   return (
-    <View style={[styles.inputWrapper, centred && { justifyContent: 'center' }, style]}>
+    <FieldArea
+      field={disabled ? undefined : field}
+      style={[styles.inputWrapper, centred && { justifyContent: 'center' }, style]}
+    >
       {!hideIconOnFocus && prefixIcon && prefix()}
       <TextInput
         autoCapitalize="none"
@@ -141,6 +145,6 @@ export function Input({
           {suffix()}
         </TapView>
       )}
-    </View>
+    </FieldArea>
   );
 }

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useImperativeHandle, useRef } from 'react';
+import { type StyleProp, Text, type TextInput, View, type ViewStyle } from 'react-native';
+import { FieldArea } from '../core/FieldArea';
 import { Input, type InputProps } from '../Input';
 import { useStyleNew, useThemeNew } from '../theme/hooks';
 import type { StyleOverrides } from '../theme/mergeStyles';
@@ -44,6 +45,8 @@ export interface FieldProps extends FieldTitleProps, Pick<InputProps, Handed> {
 /** A row of a form: a title and the text to type. */
 export function Field(props: FieldProps) {
   const { value, type, mutiline = false, error, errorText, showLimit = true, maxLength, inputHeight } = props;
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(props.ref, () => field.current as TextInput, []);
   const theme = useThemeNew();
   const styles = useStyleNew(createStyles, props.styles);
   const textarea = type === 'textarea';
@@ -58,7 +61,8 @@ export function Field(props: FieldProps) {
   } as const;
 
   return (
-    <View
+    <FieldArea
+      field={props.disabled ? undefined : field}
       style={[
         styles.wrapper,
         column && { flexDirection: 'column', alignItems: 'flex-start' },
@@ -80,7 +84,7 @@ export function Field(props: FieldProps) {
         ]}
       >
         <Input
-          ref={props.ref}
+          ref={field}
           value={value}
           onChange={props.onChange}
           onFocus={props.onFocus}
@@ -106,6 +110,6 @@ export function Field(props: FieldProps) {
         )}
       </View>
       {!textarea && props.renderSuffix?.()}
-    </View>
+    </FieldArea>
   );
 }

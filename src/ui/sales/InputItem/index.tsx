@@ -1,4 +1,11 @@
-import { isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
+import {
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import {
   type ImageStyle,
   Platform,
@@ -12,6 +19,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { FieldArea } from '../../base/core/FieldArea';
 import { TouchableWithoutFeedback } from '../../base/core/touchables';
 import { Input } from '../../base/Input';
 import { useStyles, useTheme } from '../../common/theme/plainStyles';
@@ -69,6 +77,8 @@ export function InputItem(props: InputItemProps) {
   const { extra = '', onExtraClick, arrow, error = false, onErrorClick, labelNumber = 4, ...frame } = row;
   const { last, border = true, height, autoHeight, unEditableStyle, style, ...content } = frame;
   const { styles: overrides, children, textAlign = 'left', ...field } = content;
+  const fieldRef = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => fieldRef.current as TextInput, []);
   const theme = useTheme();
   const styles = useStyles(createStyles, overrides);
 
@@ -78,7 +88,7 @@ export function InputItem(props: InputItemProps) {
       secureTextEntry={type === 'password'}
       {...field}
       {...('value' in props && { value: textOf(value) })}
-      ref={ref}
+      ref={fieldRef}
       textAlign={textAlign}
       // Blanks between the groups would take the place of the last digits.
       maxLength={isGrouped(type) ? undefined : maxLength}
@@ -114,7 +124,8 @@ export function InputItem(props: InputItemProps) {
     );
 
   const item = (
-    <View
+    <FieldArea
+      field={editable ? fieldRef : undefined}
       style={[
         styles.container,
         (last || !border) && own.noBorder,
@@ -153,7 +164,7 @@ export function InputItem(props: InputItemProps) {
           <View style={styles.errorIcon} />
         </TouchableWithoutFeedback>
       )}
-    </View>
+    </FieldArea>
   );
   if (editable) return item;
   return (

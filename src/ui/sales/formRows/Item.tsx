@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import type { StyleProp } from 'react-native';
+import { type ReactElement, useRef } from 'react';
+import type { StyleProp, TextInput } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { PickerProps } from '../../common/pickers/Picker';
 import { CStyleSheet, Text, TouchableWithoutFeedback, View } from '../../common/primitives';
@@ -20,6 +20,9 @@ interface ItemProps<Value> extends ItemValueProps, Pick<PickerProps<Value>, 'col
   must?: boolean;
   /** Takes the place of the value. */
   right?: ReactElement;
+  /** Stand beside the value. */
+  before?: ReactElement;
+  after?: ReactElement;
   /** A line under the row. */
   desc?: string;
   /** A line at the right under the row. */
@@ -41,6 +44,8 @@ export function Item<Value = unknown>({
   titleType = 'primary',
   must = false,
   right,
+  before,
+  after,
   desc,
   footer,
   showArrow = false,
@@ -56,7 +61,9 @@ export function Item<Value = unknown>({
   editable = false,
   ...value
 }: ItemProps<Value>) {
+  const field = useRef<TextInput>(null);
   const isPicker = pickerData.length > 0;
+  const isTyped = editable && !isPicker && !disabled && !right;
   const isEdited = value.editType === 1;
   const reason = value.tipInfo?.reason;
   const row = (
@@ -67,7 +74,9 @@ export function Item<Value = unknown>({
             {title}
           </Text>
           {must && <Text style={styles.must}>*</Text>}
-          {right ?? <ItemValue {...value} editable={editable && !isPicker && !disabled} />}
+          {before}
+          {right ?? <ItemValue {...value} ref={field} editable={isTyped} />}
+          {after}
           {showArrow && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />}
         </View>
         {!isEmpty(desc) && <Text style={styles.note}>{desc}</Text>}
@@ -92,6 +101,14 @@ export function Item<Value = unknown>({
       >
         {row}
       </PickerForCrmBase>
+    );
+  }
+  if (isTyped) {
+    return (
+      // The line of text is too low for a finger.
+      <TouchableWithoutFeedback accessible={false} onPress={() => field.current?.focus()}>
+        {row}
+      </TouchableWithoutFeedback>
     );
   }
   if (disabled || !onPress) return row;

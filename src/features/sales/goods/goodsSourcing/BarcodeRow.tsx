@@ -1,7 +1,6 @@
 import { scanBarcode } from '#/features/sales/blocks/scanBarcode';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { Item } from '#/ui/sales/formRows/Item';
-import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { IconButton } from '#/ui/sales/IconButton';
 
 interface Props {
@@ -19,20 +18,14 @@ export function BarcodeRow({ value, onChange, ...input }: Props) {
   });
   return (
     <Item
+      {...input}
       title="条形码"
-      right={
-        <>
-          <ItemValue
-            {...input}
-            editable
-            keyboardType="numeric"
-            placeholder="请输入或扫描条形码"
-            value={value}
-            onChangeText={onChange}
-          />
-          <IconButton label="扫描条形码" icon="icon/scan" style={{ marginLeft: 8 }} onPress={scan} />
-        </>
-      }
+      editable
+      keyboardType="numeric"
+      placeholder="请输入或扫描条形码"
+      value={value}
+      onChangeText={onChange}
+      after={<IconButton label="扫描条形码" icon="icon/scan" style={{ marginLeft: 8 }} onPress={scan} />}
     />
   );
 }

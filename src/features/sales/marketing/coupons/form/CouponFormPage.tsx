@@ -9,7 +9,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
-import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 import { Tag } from '#/ui/sales/Tag';
 import { CouponSending } from '../CouponSending';
 import { couponOperations } from '../operations';
@@ -116,20 +115,14 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
             key={name}
             title={title}
             showLine
-            right={
-              <>
-                <Text style={styles.sign}>¥</Text>
-                <ItemValue
-                  editable
-                  textAlign="left"
-                  placeholder="请输入"
-                  keyboardType="number-pad"
-                  accessibilityLabel={title}
-                  value={form[name]}
-                  onChangeText={text => this.change({ [name]: wholeYuan(text) })}
-                />
-              </>
-            }
+            before={<Text style={styles.sign}>¥</Text>}
+            editable
+            textAlign="left"
+            placeholder="请输入"
+            keyboardType="number-pad"
+            accessibilityLabel={title}
+            value={form[name]}
+            onChangeText={text => this.change({ [name]: wholeYuan(text) })}
           />
         ))}
         <Item

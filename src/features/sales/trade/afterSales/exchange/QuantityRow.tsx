@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, Text } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
-import { ItemValue } from '#/ui/sales/formRows/ItemValue';
 
 interface Props {
   title: string;
@@ -27,20 +26,14 @@ export function QuantityRow({ title, placeholder, unit, value, onChange, onFocus
     <Item
       title={title}
       must
-      right={
-        <>
-          <ItemValue
-            editable
-            keyboardType="numeric"
-            placeholder={placeholder}
-            value={value}
-            onChangeText={onChange}
-            onFocus={onFocus}
-            onBlur={onDone}
-          />
-          <Text style={styles.unit}>{unit}</Text>
-        </>
-      }
+      editable
+      keyboardType="numeric"
+      placeholder={placeholder}
+      value={value}
+      onChangeText={onChange}
+      onFocus={onFocus}
+      onBlur={onDone}
+      after={<Text style={styles.unit}>{unit}</Text>}
     />
   );
 }
