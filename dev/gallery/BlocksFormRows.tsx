@@ -7,6 +7,7 @@ import { ImageUpView } from '#/features/sales/blocks/formRows/ImageUpView';
 import { InputView } from '#/features/sales/blocks/formRows/InputView';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { SpeechTextArea } from '#/features/sales/blocks/formRows/SpeechTextArea';
+import { WholeNumberItem } from '#/features/sales/blocks/formRows/WholeNumberItem';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { TouchableOpacity, View } from '#/ui/common/primitives';
 import { goods } from '#dev/samples/goods';
@@ -33,11 +34,13 @@ function Rows() {
   const [photos, setPhotos] = useState<string[]>([]);
   const [text, setText] = useState('');
   const [short, setShort] = useState('');
+  const [seats, setSeats] = useState('12');
   return (
     <>
       <GoodsCard goods={carrot} isWhiteBar />
       <GoodsCard goods={carrot} status={{ text: '驳回原因', reason: '照片不清晰', color: '#FD615B' }} />
       <ReasonRow reasons={reasons} chosen={reason} onChange={setReason} />
+      <WholeNumberItem title="座位数" value={seats} onChangeText={setSeats} />
       <ChoiceCard heading="退款方式" must options={ways} chosen={way} onChange={setWay} />
       <ImageUpView must desc="最多上传4张图片" value={photos} onChange={setPhotos} />
       <InputView must placeholder="请描述原因" value={text} onChange={setText} />
@@ -66,7 +69,7 @@ export default function BlocksFormRows() {
   return (
     <>
       <PageSample loads name="FormPage, FieldCard" page={Complaint} />
-      <Sample name="GoodsCard, ReasonRow, ChoiceCard, ImageUpView, InputView, SpeechTextArea">
+      <Sample name="GoodsCard, ReasonRow, WholeNumberItem, ChoiceCard, ImageUpView, InputView, SpeechTextArea">
         <View
           style={{ gap: 8, marginHorizontal: -12, paddingVertical: 8, backgroundColor: '$page_bg_color' }}
         >

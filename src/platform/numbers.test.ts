@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { checkValidNum, handleFloat, numFormat } from './numbers';
+import { checkValidNum, handleFloat, numFormat, wholeNumber } from './numbers';
 
 test('numbers are shown with their decimals and typed texts are cleaned', () => {
   expect([numFormat(0.1 + 0.2, 2), numFormat(1.005, 2), numFormat(-2.5), numFormat(undefined)]).toEqual([
@@ -16,6 +16,7 @@ test('numbers are shown with their decimals and typed texts are cleaned', () => 
     '1.',
     '1234.5',
   ]);
+  expect(['50.5', '1，5', '1,500', '￥050', '0'].map(wholeNumber)).toEqual(['50', '1', '1500', '50', '0']);
 });
 
 test.for<[Parameters<typeof handleFloat>, string]>([

@@ -32,6 +32,13 @@ export function money(amount: Figure = '') {
 /** Some keyboards have a comma in place of the point. One with three digits behind it divides thousands. */
 export const withPoint = (text: string) => text.replace(/[,，。](?=\d{0,2}$)/, '.');
 
+/** The whole number in a typed text. What follows a point is no part of it: "12.5" is 12, not 125. */
+export const wholeNumber = (text: string) =>
+  withPoint(text)
+    .replace(/\..*$/, '')
+    .replace(/\D/g, '')
+    .replace(/^0+(?=\d)/, '');
+
 /** What may stand in a number field of a typed text: digits, one point, a minus in front. */
 export function checkValidNum(text: string) {
   const [whole, ...decimals] = withPoint(text)

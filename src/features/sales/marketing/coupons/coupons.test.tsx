@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { on } from '#/platform/events';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -17,7 +18,8 @@ test('a coupon is made for classes of goods, shows in the list, and can be made 
     await phone.getByText(name, { exact: true }).click();
   }
   await expect.element(phone.getByText('粮油-面粉')).toBeVisible();
-  await phone.getByLabelText('优惠券面额').fill('a15.5');
+  await phone.getByLabelText('优惠券面额').click();
+  await userEvent.keyboard('a15.5');
   await expect.element(submit).toBeDisabled();
   await phone.getByLabelText('满可用条件').fill('100');
   await phone.getByText('代下单').click();

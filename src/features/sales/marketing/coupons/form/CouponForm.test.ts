@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { emptyForm, faultOf, namesOf, wholeYuan, withClass, withGoods, withoutChoice } from './CouponForm';
+import { emptyForm, faultOf, namesOf, withClass, withGoods, withoutChoice } from './CouponForm';
 
 const rice = { id: 200, name: '粮油-大米', parent_id: 2 };
 const flour = { id: 201, name: '粮油-面粉', parent_id: 2 };
@@ -25,10 +25,6 @@ test('a coupon is for goods, for one whole class or for several small ones', () 
   const goods = withGoods(classes, eggs);
   expect(goods).toMatchObject({ ssuId: 7003, sale_class_ids: undefined, displayName: '鸡蛋优惠券' });
   expect(namesOf(goods)).toEqual(['鲜鸡蛋,大']);
-});
-
-test('an amount with decimals is not taken for ten times as much', () => {
-  expect(['50.5', '1，5', '1,500', '￥050', '0'].map(wholeYuan)).toEqual(['50', '1', '1500', '50', '0']);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
-import { type Figure, withPoint } from '#/platform/numbers';
+import type { Figure } from '#/platform/numbers';
 
 /** A coupon as it is filled in, and as the service gets it. */
 export interface CouponForm {
@@ -121,13 +121,6 @@ export function withoutChoice(form: CouponForm, index: number): CouponForm {
   const sale_class_ids = form.sale_class_ids?.filter((_, place) => place !== index);
   return { ...form, ...described(names.join(',')), sale_class_ids };
 }
-
-/** A typed amount. Coupons have no decimals: left out, and not taken for further digits. */
-export const wholeYuan = (text: string) =>
-  withPoint(text)
-    .replace(/\..*$/, '')
-    .replace(/\D/g, '')
-    .replace(/^0+(?=\d)/, '');
 
 export const withPeriod = (form: CouponForm, period: string[]): CouponForm => ({
   ...form,

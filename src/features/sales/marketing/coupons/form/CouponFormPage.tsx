@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
+import { WholeNumberItem } from '#/features/sales/blocks/formRows/WholeNumberItem';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { reportFault } from '#/shell/common/reportFault';
@@ -12,7 +13,7 @@ import { Item } from '#/ui/sales/formRows/Item';
 import { Tag } from '#/ui/sales/Tag';
 import { CouponSending } from '../CouponSending';
 import { couponOperations } from '../operations';
-import { type CouponForm, faultOf, namesOf, wholeYuan, withoutChoice, withPeriod } from './CouponForm';
+import { type CouponForm, faultOf, namesOf, withoutChoice, withPeriod } from './CouponForm';
 import { couponForms, recentForms, rememberForm } from './couponForms';
 import { periodName, periods } from './periods';
 import { RecentForms } from './RecentForms';
@@ -111,18 +112,16 @@ export default class CouponFormPage extends PageBase<Params, { recent: CouponFor
     return (
       <View>
         {amounts.map(({ name, title }) => (
-          <Item
+          <WholeNumberItem
             key={name}
             title={title}
             showLine
             before={<Text style={styles.sign}>¥</Text>}
-            editable
             textAlign="left"
             placeholder="请输入"
-            keyboardType="number-pad"
             accessibilityLabel={title}
             value={form[name]}
-            onChangeText={text => this.change({ [name]: wholeYuan(text) })}
+            onChangeText={amount => this.change({ [name]: amount })}
           />
         ))}
         <Item
