@@ -20,6 +20,12 @@ export const imageURL = (name = '') =>
 export const imageName = (address: string) =>
   address.startsWith(STORE) ? address.slice(STORE.length) : address;
 
+/**
+ * Long pictures are texts. Android makes them so small that nobody can read them before it draws them; left as they are,
+ * versions before 9 can't draw them at all.
+ */
+export const RESIZE_METHOD = Number(Platform.Version) >= 28 ? 'none' : 'auto';
+
 /** The address under which the picture store gives a picture in this size, in layout units. */
 export function resizeImageUrl(address: string, width = 0, height = 0) {
   if (address.indexOf('oss') <= 0) return address;

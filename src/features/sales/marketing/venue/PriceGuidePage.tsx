@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { RESIZE_METHOD } from '#/platform/images';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
@@ -15,6 +16,7 @@ export default class PriceGuidePage extends PageBase {
           <StaticIcon
             icon="icon/BJG_operator_guidance"
             resizeMode="stretch"
+            resizeMethod={RESIZE_METHOD}
             style={{ width: deviceWidth, height: (5378 * deviceWidth) / 375 }}
           />
         </ScrollView>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Platform, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
+import { RESIZE_METHOD } from '#/platform/images';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { AutoSizeImage } from '#/ui/sales/levels/AutoSizeImage';
@@ -14,12 +15,6 @@ const { more } = salesClickIds.ViewGoodDetail;
 type Attributes = NonNullable<NonNullable<GoodsDetail['detail']>['all_attrs']>;
 
 const SHOWN = 5;
-
-/**
- * Long pictures are texts. Android makes them so small that nobody can read them before it draws them; left as they are,
- * versions before 9 can't draw them at all.
- */
-const RESIZE_METHOD = Number(Platform.Version) >= 28 ? 'none' : 'auto';
 
 const AttributeList = ({ list }: { list: Attributes }) => (
   <View style={styles.box}>
