@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -72,7 +72,7 @@ test('a batch raises all sizes that it begins with, and takes no further ones of
   await phone.getByRole('button', { name: '提交申请' }).click();
   await phone.getByRole('button', { name: '确定' }).click();
   await phone.getByRole('button', { name: '提交申请' }).click();
-  await expect.element(phone.getByText('已提交1个商品的调价')).toBeVisible();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('已提交1个商品的调价'));
   const [first, second] = [
     { sku_list: { 7000: { ssu_id: 700010, apply_price: '1.90' } } },
     { sku_list: { 7000: { ssu_id: 700050, apply_price: '2.00' } } },

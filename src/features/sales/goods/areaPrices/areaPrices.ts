@@ -67,9 +67,9 @@ function inRequests(prices: readonly NewPrice[]) {
 /** Raises the prices that have changed. What was accepted before another size was refused holds from then on. */
 function raiser(areaInfo: object) {
   const current = new Map<unknown, number>();
-  const answers = new Set<string>();
   const isOpen = ({ unit, price }: NewPrice) => Number(price) !== (current.get(unit.ssu_id) ?? unit.price);
   return async (prices: readonly NewPrice[]) => {
+    const answers = new Set<string>();
     try {
       for (const raised of inRequests(prices.filter(isOpen))) {
         const fields = raised.map(({ unit, price }) => ({ unit, fields: { apply_price: price } }));

@@ -1,3 +1,4 @@
+import { numFormat } from '#/platform/numbers';
 import { inCents, type NewPrice, type PricedUnit, type Prices } from './prices';
 
 /** A price that was emptied counts as 0. */
@@ -39,5 +40,5 @@ export const raisedBy = (percent: number, prices: readonly NewPrice[]) =>
   prices.map(({ unit, price }) => ({
     unit,
     price:
-      price === '' || Number.isNaN(Number(price)) ? price : (unit.price * (1 + percent / 100)).toFixed(2),
+      price === '' || Number.isNaN(Number(price)) ? price : numFormat(unit.price * (1 + percent / 100), 2),
   }));

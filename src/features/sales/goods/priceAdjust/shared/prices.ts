@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import { numFormat } from '#/platform/numbers';
 import type { GoodCardData } from '#/ui/common/cards/Good/Good';
 
 /** A sale unit of goods whose price can be changed. */
@@ -93,10 +94,10 @@ export interface Prices {
 export type PricesOf = (params: PriceParams) => Prices;
 export type ReportClick = (click: Click, fields?: object) => void;
 
-export const money = (amount: number) => `￥${amount.toFixed(2)}`;
+export const money = (amount: number) => `￥${numFormat(amount, 2)}`;
 
 /** A typed price as it is sent: in cents. What is no number stays, and so does the price of now. */
 export const inCents = ({ unit, price }: NewPrice) =>
   price === '' || Number.isNaN(Number(price)) || Number(price) === unit.price
     ? price
-    : Number(price).toFixed(2);
+    : numFormat(Number(price), 2);

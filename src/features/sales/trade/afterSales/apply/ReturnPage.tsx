@@ -3,6 +3,7 @@ import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { numFormat } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -82,7 +83,7 @@ export default class ReturnPage extends PageBase<Params, State> {
     const { id, msg = '' } = await returnSubmit({
       ...this.order,
       payment_type: payment[0],
-      return_amount: Number(amount.toFixed(2)),
+      return_amount: Number(numFormat(amount, 2)),
       return_reason_class2_id: reason.at(-1)?.value,
       items: [{ oi_id, ssu_id, sku_id, return_num: quantity, remark, imgs: images }],
     });

@@ -1,3 +1,4 @@
+import { money } from '#/platform/numbers';
 import type { AfterSaleEntry, AfterSaleListRow } from '../shared/historyRecords';
 import { caseKinds, compensationStarters } from '../shared/records';
 
@@ -35,5 +36,5 @@ export function describeCase(entry: AfterSaleEntry, isWholeOrder: boolean) {
 /** How much of the goods was bought, and for how much. */
 export function quantityOf({ num = '', format = '', unit_ssu_price }: AfterSaleListRow) {
   const amount = (Number(unit_ssu_price) || 0) * (Number(num) || 0);
-  return `${num}${format} / ¥${amount.toFixed(2)}`;
+  return `${num}${format} / ¥${money(amount)}`;
 }

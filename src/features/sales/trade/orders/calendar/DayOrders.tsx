@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
+import { money } from '#/platform/numbers';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
@@ -15,8 +16,8 @@ function goodsOf({ commodity = {}, unit_ssu_price, num = 0 }: DayGoodsRow) {
   return {
     image: pic && resizeImageUrl(imageURL(pic), PICTURE_SIZE, PICTURE_SIZE),
     title: name,
-    desc: `¥${price.toFixed(2)}/${format}`,
-    price: [{ label: `${num}${format}/¥${(Number(num) * price || 0).toFixed(2)}`, tags: [tag] }],
+    desc: `¥${money(price)}/${format}`,
+    price: [{ label: `${num}${format}/¥${money(Number(num) * price || 0)}`, tags: [tag] }],
   };
 }
 
