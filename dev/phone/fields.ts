@@ -79,6 +79,7 @@ export function createFields({ isAndroid, send }: Settings) {
 
   return {
     textOf: (view: ViewNode) => fieldOf(view).text,
+    cursorIn: () => focused,
 
     /** The app has drawn: a text that it hasn't drawn before goes to the field. */
     drawn(view: ViewNode) {

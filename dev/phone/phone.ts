@@ -141,6 +141,8 @@ export function createPhone({ system, storage, answer, bundles = bundlesOf(syste
     },
     focus: (field: ViewNode, at?: number) => screen.fields.focus(field, at),
     blur: screen.fields.blur,
+    /** The tag of the field that has the cursor. */
+    cursorIn: screen.fields.cursorIn,
     /** What the phone itself shows in a field. */
     textIn: screen.fields.textOf,
     showKeyboard() {

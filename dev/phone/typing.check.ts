@@ -61,6 +61,13 @@ test('a quantity is what stands in its field, and an emptied field stands for no
   close();
 });
 
+test('a press anywhere on the row of a form puts the cursor into its field', async () => {
+  const close = await phone.openPage('V-IRE', 'ViewBankCardAdd');
+  await phone.press('紧急联系人');
+  expect(phone.cursorIn()).toBeDefined();
+  close();
+});
+
 const { createElement: draw, useState } = phone.load<typeof React>('node_modules/react/index.js');
 const framework = `src/platform/phoneFramework/${phone.system}.tsx`;
 const { AppRegistry, TextInput } = phone.load<typeof Native>(framework);

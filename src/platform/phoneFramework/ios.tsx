@@ -48,8 +48,8 @@ export function Text({ style, ...props }: TextProps) {
   );
 }
 
-/** Dictation leaves it behind, and nobody can see it. */
-const INVISIBLE = /\uFFFC/g;
+/** What dictation and the composing of Chinese words leave behind, and nobody can see. */
+const INVISIBLE = /[\uFFFC\u2006]/g;
 
 /**
  * The letters that a Chinese word is composed of count until it stands there, and the phone's own limit would end it early.

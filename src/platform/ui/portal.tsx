@@ -9,7 +9,7 @@ import {
   useState,
   useSyncExternalStore,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ScaledSize, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { EntryId, fromBelow } from '../openModules';
 
 /** A place above the pages where popups are drawn. A module may nest several, one for each kit. */
@@ -78,6 +78,15 @@ export const portal = {
 
 const NearestHost = createContext<Host | undefined>(undefined);
 
+type Room = Pick<ScaledSize, 'width' | 'height'>;
+const HostRoom = createContext<Room | undefined>(undefined);
+
+/** The room that popups have: the window, but for Android's navigation bar and the keyboard. */
+export function usePopupRoom(): Room {
+  const window = useWindowDimensions();
+  return useContext(HostRoom) ?? window;
+}
+
 /** Keeps an element drawn above the pages of this module while the caller is mounted and gives one. */
 export function usePopup(element: ReactNode, zIndex = 0) {
   const host = useContext(NearestHost);
@@ -144,6 +153,7 @@ function RootHost({ children }: { children: ReactNode }) {
   const parent = useContext(NearestHost);
   const moduleId = useContext(EntryId);
   const [host] = useState<Host>({ parent, moduleId });
+  const [room, setRoom] = useState<Room>();
   const all = useSyncExternalStore(subscribe, () => popups);
   useLayoutEffect(() => {
     hosts = [...hosts, host];
@@ -157,21 +167,23 @@ function RootHost({ children }: { children: ReactNode }) {
   }, [host]);
 
   return (
-    <View style={styles.host}>
+    <View style={styles.host} onLayout={({ nativeEvent: { layout } }) => setRoom(layout)}>
       <NearestHost.Provider value={host}>
-        {children}
-        {all.map(
-          popup =>
-            popup.host === host && (
-              <View
-                key={popup.key}
-                style={[StyleSheet.absoluteFill, { zIndex: popup.zIndex }]}
-                pointerEvents="box-none"
-              >
-                <CrashGuard onCrash={() => portal.unmount(popup.key)}>{popup.element}</CrashGuard>
-              </View>
-            ),
-        )}
+        <HostRoom.Provider value={room}>
+          {children}
+          {all.map(
+            popup =>
+              popup.host === host && (
+                <View
+                  key={popup.key}
+                  style={[StyleSheet.absoluteFill, { zIndex: popup.zIndex }]}
+                  pointerEvents="box-none"
+                >
+                  <CrashGuard onCrash={() => portal.unmount(popup.key)}>{popup.element}</CrashGuard>
+                </View>
+              ),
+          )}
+        </HostRoom.Provider>
       </NearestHost.Provider>
     </View>
   );

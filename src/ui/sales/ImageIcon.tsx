@@ -1,5 +1,6 @@
-import { Image, type ImageProps } from 'react-native';
+import type { ImageProps } from 'react-native';
 import { imgUrl } from '../../platform/images';
+import { FastImage } from '../common/primitives';
 
 interface ImageIconProps extends Omit<ImageProps, 'source'> {
   /** The name of a static image. `name` counts when there is no `icon`. */
@@ -10,7 +11,7 @@ interface ImageIconProps extends Omit<ImageProps, 'source'> {
 
 /** A static image as an icon. */
 export const ImageIcon = ({ icon, name = '', size = 16, style, ...image }: ImageIconProps) => (
-  <Image
+  <FastImage
     resizeMode="contain"
     {...image}
     source={{ uri: imgUrl((icon || name).replace(/^\//, '')) }}

@@ -5,11 +5,10 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { usePopup } from '../../platform/ui/portal';
+import { usePopup, usePopupRoom } from '../../platform/ui/portal';
 import { placeMenu } from '../base/core/anchored';
 import { TouchableOpacity } from '../base/core/touchables';
 import { useAnchoredMenu } from '../base/core/useAnchoredMenu';
@@ -49,13 +48,13 @@ function MenuAnchor<Option extends MenuOption>(props: MenuConfig<Option> & { chi
   const { options, customStyles = {}, touchableComponent, children } = props;
   const Trigger = touchableComponent?.trigger ?? TouchableOpacity;
   const { anchor, frame, visible, open, close } = useAnchoredMenu({});
-  const window = useWindowDimensions();
+  const room = usePopupRoom();
   const [size, setSize] = useState({ w: 0, h: 0 });
   const custom = customStyles.option ?? {};
-  const isOnLeft = frame.x + frame.w / 2 < window.width / 2;
+  const isOnLeft = frame.x + frame.w / 2 < room.width / 2;
   const { maxHeight, style } = placeMenu(isOnLeft ? 'bottomLeft' : 'bottomRight', frame, size, {
     gap: 6,
-    ...window,
+    ...room,
   });
   const layer = usePopupLayer({
     visible,

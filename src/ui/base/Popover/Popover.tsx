@@ -1,11 +1,12 @@
 import { Children, cloneElement, isValidElement, type ReactNode, useRef, useState } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Frame, frameOf } from '#/platform/ui/frameOf';
+import { usePopupRoom } from '#/platform/ui/portal';
 import { Arrow, fittingPlacement, type Placement, placeBeside } from '../core/anchored';
 import { Separated } from '../core/Separated';
 import { TapView } from '../core/TapView';
 import { Popup, type PopupProps } from '../popup/Popup';
-import { usePortal, useThemeNew, useWindowDimensions } from '../theme/hooks';
+import { usePortal, useThemeNew } from '../theme/hooks';
 import type { PopoverItemProps } from './PopoverItem';
 
 interface PopoverProps extends Pick<PopupProps, 'mask' | 'duration' | 'style'> {
@@ -32,7 +33,7 @@ export function Popover(props: PopoverProps) {
   const { mode = 'light', onVisibleChange } = props;
   const { mask = false, duration = 200, overlayRadius = 2, showDivider = true } = props;
   const theme = useThemeNew();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = usePopupRoom();
   const trigger = useRef<View>(null);
   const [phase, setPhase] = useState<'closed' | 'measuring' | 'open'>('closed');
   const [frames, setFrames] = useState({ trigger: nowhere, bubble: nowhere });

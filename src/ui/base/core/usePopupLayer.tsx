@@ -139,7 +139,7 @@ const layers = StyleSheet.create({
 });
 
 const boxes = StyleSheet.create({
-  center: { alignSelf: 'center', alignItems: 'center', justifyContent: 'center' },
+  center: { alignSelf: 'center', maxHeight: '100%', alignItems: 'center', justifyContent: 'center' },
   top: { alignSelf: 'stretch', maxHeight: '100%' },
   bottom: { alignSelf: 'stretch', maxHeight: '100%' },
   left: { alignSelf: 'flex-start' },

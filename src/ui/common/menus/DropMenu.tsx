@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { type ColorValue, type StyleProp, useWindowDimensions } from 'react-native';
-import { usePopup } from '#/platform/ui/portal';
+import type { ColorValue, StyleProp } from 'react-native';
+import { usePopup, usePopupRoom } from '#/platform/ui/portal';
 import { placeMenu } from '#/ui/base/core/anchored';
 import { useAnchoredMenu } from '#/ui/base/core/useAnchoredMenu';
 import { usePopupLayer } from '#/ui/base/core/usePopupLayer';
@@ -62,7 +62,7 @@ export function DropMenu<Entry extends Labelled>(props: DropMenuProps<Entry>) {
     `${position === 'up' ? 'top' : 'bottom'}${align === 'left' ? 'Left' : 'Right'}`,
     frame,
     { w: itemWidth || maxWidth, h: Math.min(itemHeight * data.length, wantedHeight) + frameHeight },
-    { gap: 0, ...useWindowDimensions() },
+    { gap: 0, ...usePopupRoom() },
   );
   const upwards = placement.startsWith('top');
   const isTurned = placement.endsWith('Left') !== (align === 'left');

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Theme } from '../theme/plainStyles';
 
 /** Of the row of week days, a month's title and a week. */
-export const rowHeights = { weekDays: 44, title: 36, week: 56 };
+const rowHeights = { weekDays: 44, title: 36, week: 56 };
 
 export const createStyles = (theme: Theme) =>
   StyleSheet.create({

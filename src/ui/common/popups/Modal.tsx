@@ -116,5 +116,6 @@ const styles = CStyleSheet.create({
   mask: { backgroundColor: '$mask_color' },
   acrossScreen: { alignSelf: 'stretch', alignItems: 'stretch' },
   hanging: { position: 'absolute', left: 0, right: 0 },
-  sheet: { alignSelf: 'stretch', backgroundColor: '$container_bg_color' },
+  // One that is too high scrolls, and keeps its buttons.
+  sheet: { flexShrink: 1, alignSelf: 'stretch', backgroundColor: '$container_bg_color' },
 });

@@ -5,6 +5,7 @@ const { hairlineWidth } = CStyleSheet;
 /** The card in the centre of the screen. */
 export const modalStyles = CStyleSheet.create({
   innerContainer: {
+    flexShrink: 1,
     width: 286,
     paddingTop: 32,
     borderRadius: '$borderRadius_m',

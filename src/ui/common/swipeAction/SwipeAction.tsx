@@ -62,7 +62,7 @@ export interface SwipeActionProps extends Partial<SwipeOptions> {
 
 /** A row that is dragged sideways to uncover the buttons under it. */
 export function SwipeAction(props: SwipeActionProps) {
-  const { actionWidth = 150, damping = 1.2, faultThreshold = 5, onOpen, onClose } = props;
+  const { actionWidth = 150, damping = 1.2, faultThreshold = 10, onOpen, onClose } = props;
   const { autoClose = true, style, children, ref } = props;
   const styles = useStyleNew(createStyles, props.styles);
   const has = { left: Boolean(props.left), right: Boolean(props.right) };

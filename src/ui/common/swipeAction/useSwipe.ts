@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, PanResponder } from 'react-native';
 import { clamp } from '#/platform/numbers';
+import { HoldPage } from '#/platform/ui/HoldPage';
 import { useIsMounted } from '../../base/theme/hooks';
 
 export type Side = 'left' | 'right';
@@ -31,14 +32,20 @@ export function useSwipe(options: Swipe) {
   const latest = useRef(options);
   latest.current = options;
   const isMounted = useIsMounted();
-  const [swipe] = useState(() => createSwipe(() => latest.current, isMounted));
+  const holdPage = useContext(HoldPage);
+  const [swipe] = useState(() => createSwipe(() => latest.current, isMounted, holdPage));
+  useEffect(() => () => holdPage(false), [holdPage]);
   return swipe;
 }
 
 /** Brings the row that stands open back to its place: there is one at a time. */
 let closeOpen: (() => void) | undefined;
 
-function createSwipe(options: () => Swipe, isMounted: { readonly current: boolean }) {
+function createSwipe(
+  options: () => Swipe,
+  isMounted: { readonly current: boolean },
+  holdPage: (isHeld: boolean) => void,
+) {
   const offset = new Animated.Value(0);
   const widths = { left: new Animated.Value(0), right: new Animated.Value(0) };
   let place: Place = 'origin';
@@ -76,11 +83,13 @@ function createSwipe(options: () => Swipe, isMounted: { readonly current: boolea
   }
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder(_event, { dx }) {
+    onMoveShouldSetPanResponder(_event, { dx, dy }) {
       before = dx;
-      return Math.abs(dx) >= options().faultThreshold;
+      const isSideways = Math.abs(dx) >= options().faultThreshold && Math.abs(dx) > Math.abs(dy);
+      return isSideways && (place !== 'origin' || opens(dx > 0 ? 'left' : 'right'));
     },
     onPanResponderGrant() {
+      holdPage(true);
       offset.stopAnimation(position => {
         caught = position;
       });
@@ -92,13 +101,17 @@ function createSwipe(options: () => Swipe, isMounted: { readonly current: boolea
       moveTo(clamp(position, opens('right') ? -limit : 0, opens('left') ? limit : 0));
     },
     onPanResponderRelease(_event, { dx }) {
+      holdPage(false);
       const { damping, actionWidth } = options();
       const way = damping * (before + dx);
       const side = way > 0 ? 'left' : 'right';
       const far = place !== 'origin' || Math.abs(way) >= actionWidth;
       rest(way && far && opens(side) ? side : 'origin');
     },
-    onPanResponderTerminate: () => rest('origin'),
+    onPanResponderTerminate() {
+      holdPage(false);
+      rest('origin');
+    },
   });
 
   return { offset, widths, panHandlers, rest };

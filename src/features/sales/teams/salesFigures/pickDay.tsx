@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { bottomHeight } from '#/platform/screen';
 import { dayText } from '#/ui/common/calendar/dates';
-import { DEVICE_HEIGHT, endAboveEdge } from '#/ui/common/layout/measures';
+import { DEVICE_HEIGHT } from '#/ui/common/layout/measures';
 import { Calendar } from '#/ui/common/monthCalendar';
-import { rowHeights } from '#/ui/common/monthCalendar/calendarStyles';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
 import { colors } from '#/ui/common/theme/colors';
 import { topHeight } from '#/ui/common/theme/palette';
@@ -51,28 +50,20 @@ export const pickDay = (day: string) =>
     content: close => <DayLayer day={day} onChoose={close} onClose={() => close()} />,
   });
 
-const HEAD = 44;
-const FOOT = 73;
-const { weekDays, title, week } = rowHeights;
-const edge = endAboveEdge.paddingBottom;
-const forMonths = DEVICE_HEIGHT - topHeight - bottomHeight - HEAD - FOOT - weekDays - title - edge;
-/** Room for whole weeks: opened at its end, the list would cut the first one below the week days. */
-const calendarHeight = weekDays + title + Math.floor(forMonths / week) * week + edge;
-
 const styles = StyleSheet.create({
   layer: {
+    flexShrink: 1,
     height: DEVICE_HEIGHT,
     paddingTop: topHeight,
     paddingBottom: bottomHeight,
     backgroundColor: colors.white,
   },
-  head: { height: HEAD, alignItems: 'center', justifyContent: 'center' },
+  head: { height: 44, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },
   closeText: { fontSize: 14, color: colors.darkGrey },
-  calendar: { flex: 0, height: calendarHeight },
   foot: {
-    height: FOOT,
+    height: 73,
     marginTop: 'auto',
     paddingHorizontal: 16,
     alignItems: 'flex-end',
