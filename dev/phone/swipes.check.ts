@@ -19,3 +19,19 @@ test.runIf(phone.system === 'ios')("an iPhone's swipe closes a form only while i
   phone.swipe();
   await phone.seeNoMore('我要请假');
 });
+
+test.runIf(phone.system === 'ios')(
+  "an iPhone's swipe closes a container only from its first page",
+  async () => {
+    await phone.openPage('DRIVER', 'ViewPickUpList');
+    await phone.press('好又多烧烤');
+    await phone.see('取件单号');
+    phone.swipe();
+    await phone.pass(500);
+    expect(phone.texts()).toContain('取件任务');
+    await phone.goBack();
+    await phone.seeNoMore('取件单号');
+    phone.swipe();
+    await phone.seeNoMore('取件任务');
+  },
+);

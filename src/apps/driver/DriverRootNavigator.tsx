@@ -6,7 +6,6 @@ import { StackNavigator } from '#/platform/StackNavigator';
 import { shared } from '#/platform/shared';
 import { PopupCrash } from '#/platform/ui/portal';
 import { cardOptions } from '#/shell/common/cardTransition';
-import { followBackKey } from '#/shell/common/navigatorRegistry';
 import { PageBoundary } from '#/shell/common/PageBoundary';
 import { UsersPage } from '#/shell/common/UsersPage';
 import { useNavigator } from '#/shell/common/useNavigator';
@@ -20,7 +19,14 @@ import { ThemeProvider as PlainThemeProvider } from '#/ui/common/theme/plainStyl
 import { theme as plainTheme } from '#/ui/common/theme/plainTheme';
 import { themes } from '#/ui/common/theme/sets';
 import { pageCrashed, popupCrashed } from './crashes';
-import { driverTracer, rememberRoute, routeInit, routeListener, setStatusBar } from './routeTracking';
+import {
+  driverTracer,
+  rememberRoute,
+  routeInit,
+  routeListener,
+  setBackRules,
+  setStatusBar,
+} from './routeTracking';
 
 const navigatorConfig = cardOptions(colors.ground);
 
@@ -66,7 +72,7 @@ export function DriverRootNavigator({ params, routes }: Props) {
     const level = navigatorRegistry.bottomLevelRoute(mounted.current?.state);
     if (level) {
       rememberRoute(level);
-      followBackKey(level);
+      setBackRules(level);
     }
     const currentPage = level?.routes[level.index]?.routeName;
     driverTracer.takeOver().then(() => shared.tracer?.page(currentPage, {}, true));

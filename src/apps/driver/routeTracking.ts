@@ -66,16 +66,21 @@ export function rememberRoute(level: NavigationState) {
   shared.routeCurr = level.routes[level.index];
 }
 
+/** Tells the host what leads back from here. */
+export function setBackRules(level: NavigationState) {
+  if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
+  // An iPhone's host closes the whole container, also the pages below this one.
+  else nativeBridge.supportPan(level.routes.length === 1);
+  followBackKey(level);
+}
+
 /** Follows every page switch. */
 export function routeListener(_previous: NavigationState | undefined, next: NavigationState | undefined) {
   const level = navigatorRegistry.bottomLevelRoute(next);
   const route = level?.routes[level.index];
   if (!level || !route) return;
   rememberRoute(level);
-  if (Platform.OS === 'android') nativeBridge.setPreventBack(true);
-  // An iPhone's host closes the whole container, also the pages below this one.
-  else nativeBridge.supportPan(level.routes.length === 1);
-  followBackKey(level);
+  setBackRules(level);
   setStatusBar();
   if (level.isTransitioning) return;
   const name = pageTransform(route);

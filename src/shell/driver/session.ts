@@ -2,6 +2,7 @@ import { emit, isReloadNotice, on } from '#/platform/events';
 import { isEmpty } from '#/platform/functions';
 import { shared } from '#/platform/shared';
 import { getRecord } from '#/platform/storage';
+import { wantsLogin } from '#/shell/common/userWork';
 import { nativeBridge } from './nativeBridge';
 import { navigatorRegistry } from './navigatorRegistry';
 import { userWork } from './userWork';
@@ -51,7 +52,7 @@ export const sessionInfo = {
 /** Tells whether the driver whose pages are open has signed in again. */
 async function readUser() {
   const stored = await getRecord<UserInfo>('userInfo');
-  const isNew = stored?.clientId !== holder.userInfo?.clientId;
+  const isNew = stored?.clientId !== holder.userInfo?.clientId || (stored !== undefined && wantsLogin());
   holder.userInfo = stored;
   // The host may only have stored new fields.
   if (!isNew) return false;
