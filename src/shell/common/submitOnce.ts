@@ -23,7 +23,7 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
 
 /** The same for a press on one of many rows: only further presses on the same one are ignored. */
 export function submitOnceFor<Args extends unknown[]>(
-  idOf: (...args: Args) => unknown,
+  idOf: (...args: [...Args]) => unknown,
   submit: (...args: Args) => Promise<unknown>,
 ) {
   const running = new Set<unknown>();
