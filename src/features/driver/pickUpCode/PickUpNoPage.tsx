@@ -1,6 +1,7 @@
 import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
+import { loading } from '#/shell/common/loading';
 import { subjectOf } from '#/shell/common/subject';
 import { submitAdditionalTask } from '#/shell/driver/additionalTask/submitAdditionalTask';
 import { cardIds } from '#/shell/driver/cardIds';
@@ -32,7 +33,7 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
       nativeBridge.showToast('请输入取货码');
       return;
     }
-    if (this.holder.isLoading) await this.holder.refresh();
+    if (this.holder.isLoading) await loading.during(this.holder.ended);
     await submitAdditionalTask({
       params: this.params,
       // The service wants back what came with the merchant.

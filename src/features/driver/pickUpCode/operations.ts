@@ -21,5 +21,7 @@ export const operations = {
   ),
   getPickUpNoMessage: operation<CodeHolder, PageParams>(
     `${V4_API}/additionTaskQueryService/additionTaskQueryService/getAdditionTaskDetailList`,
+    // The driver can type the code meanwhile.
+    { loading: false },
   ),
 };

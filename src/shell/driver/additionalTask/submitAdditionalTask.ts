@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { PageParams } from '#/platform/navigation';
+import { loading } from '#/shell/common/loading';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { jumpAndLeave } from '../jumpTo';
 import { nativeBridge } from '../nativeBridge';
@@ -32,7 +33,7 @@ function parsedContext(text: unknown): object {
 async function requestOf({ params = {}, form, position }: TaskSubmission): Promise<TaskRequest> {
   const commitFormBody = JSON.stringify(form);
   if (position === 'none') return { ...params, commitFormBody };
-  const [place, manual] = await Promise.all([verifiedPosition(), manualPosition()]);
+  const [place, manual] = await loading.during(Promise.all([verifiedPosition(), manualPosition()]));
   const context = {
     ...parsedContext(params.executePointParam),
     ...(position === 'context' && place),
