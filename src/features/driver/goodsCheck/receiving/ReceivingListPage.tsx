@@ -6,7 +6,7 @@ import type { PageParams } from '#/platform/navigation';
 import { PressWeight } from '#/platform/takingPresses';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnce, submitOnceFor } from '#/shell/common/submitOnce';
 import { offerAdditionalTask } from '#/shell/driver/additionalTask/offerAdditionalTask';
 import { DriverList } from '#/shell/driver/DriverList';
 import { DriverPage } from '#/shell/driver/DriverPage';
@@ -120,8 +120,13 @@ export abstract class ReceivingListPage<Params extends object = PageParams> exte
   private readonly typeCode = submitOnce(async (content: object) => {
     click(ViewSupplierList.clickKeyBoard);
     const code = await askCode('请输入编码');
-    if (code) await this.check(code, content);
+    if (code) this.send(code, content);
   });
+
+  private readonly send = submitOnceFor(
+    code => code,
+    (code: string, content: object) => this.check(code, content),
+  );
 
   private readonly completeUnloading = submitOnce(async (content: object) => {
     const request = await this.request(content);

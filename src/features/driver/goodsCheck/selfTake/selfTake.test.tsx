@@ -6,7 +6,8 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 test('a driver takes goods by himself once he has bound a channel', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewDirectTakeSelf');
-  const take = phone.getByText('领取', { exact: true }).first();
+  const takes = phone.getByText('领取', { exact: true });
+  const take = takes.first();
   await take.click();
   await expect.element(phone.getByText('需先扫通道码绑定通道后才可领取商品')).toBeVisible();
 
@@ -20,11 +21,15 @@ test('a driver takes goods by himself once he has bound a channel', async () => 
   await vi.waitFor(() => expect(shared.showToast).toBe(false));
 
   gateway.next({ path: 'selfTakeConfirm', delay: 300 });
-  const button = take.element() as HTMLElement;
-  for (const pressed of [button, button]) pressed.click();
+  const buttons = takes.elements() as HTMLElement[];
+  // Each of these two goods is a single piece.
+  for (const row of [0, 0, 4]) buttons[row].click();
   await expect.element(phone.getByText('领取成功!')).toBeVisible();
   await expect.element(phone.getByText('新鲜胡萝卜')).not.toBeInTheDocument();
-  expect(sent('selfTakeConfirm')).toMatchObject([{ lineId: 0, takeNum: 1 }]);
+  expect(sent('selfTakeConfirm')).toMatchObject([
+    { lineId: 0, takeNum: 1 },
+    { lineId: 4, takeNum: 1 },
+  ]);
 });
 
 test('a code that binds no channel keeps the driver at the scanner', async () => {

@@ -1,5 +1,6 @@
 import { type GoodsCalls, GoodsListPage } from '#/features/driver/branchReceiving/shared/GoodsListPage';
 import { isEmpty } from '#/platform/functions';
+import { loading } from '#/shell/common/loading';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -32,7 +33,7 @@ export default class InspectionGoodsPage extends GoodsListPage {
 
   /** The service may want a check first, or say in a normal answer that the goods can't be received. */
   protected override async receiveAll(content: object) {
-    const answer = await inspectionScanGoods(await this.request(content));
+    const answer = await loading.during(inspectionScanGoods(await this.request(content)));
     const { success = 1, responseType = 2, alertResponse } = answer ?? {};
     const wantsCheck = !isEmpty(alertResponse?.alertButtons);
     if (success === 1 && responseType === 2 && !wantsCheck) {

@@ -1,7 +1,7 @@
 import { isEmpty } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { QRCode } from '#/platform/ui/QRCode';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnce, submitOnceFor } from '#/shell/common/submitOnce';
 import { announce } from '#/shell/driver/announce';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -32,6 +32,9 @@ function showCode(value: string) {
     </View>,
   );
 }
+
+/** What tells rows apart. */
+const contentOf = (content: WeightContent) => content;
 
 /** The suppliers whose goods are received with spot checks of weight and quantity. */
 export default class InspectionListPage extends ReceivingListPage {
@@ -68,13 +71,13 @@ export default class InspectionListPage extends ReceivingListPage {
     this.reloadAll();
   }
 
-  private readonly weigh = submitOnce(async (content: WeightContent) => {
+  private readonly weigh = submitOnceFor(contentOf, async (content: WeightContent) => {
     const checkWeight = await showWeightInspection(content);
     if (checkWeight) await this.checkCode(content, { checkWeight });
   });
 
   /** For goods that no code has asked to be weighed. */
-  private readonly clickWeightInspection = submitOnce(async (content: WeightContent) => {
+  private readonly clickWeightInspection = submitOnceFor(contentOf, async (content: WeightContent) => {
     const checkWeight = await showWeightInspection(content);
     if (!checkWeight) return;
     try {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { limitsOf } from '#/features/driver/branchReceiving/shared/limits';
 import type { PageParams } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnce, submitOnceFor } from '#/shell/common/submitOnce';
 import { DriverList } from '#/shell/driver/DriverList';
 import { callsOf } from '#/shell/driver/feature';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
@@ -127,7 +127,8 @@ export abstract class GoodsRowsPage<
     ),
   );
 
-  private readonly runRowStep = submitOnce(
+  private readonly runRowStep = submitOnceFor(
+    (_, row) => row.uniqueKey || row,
     ({ actionType = '', actionContent = {} }: ServerButton, row: GoodsRow) =>
       this.rowSteps[actionType](actionContent, row),
   );

@@ -47,7 +47,7 @@ test('a refused check leaves its row, and the list loads again; a second press w
   await expect.element(phone.getByText('配送商户3家')).toBeVisible();
   gateway.next({ path: 'confirmCheck', delay: 300 });
   const yes = check.last().element() as HTMLElement;
-  for (const pressed of [yes, yes, check.first().element() as HTMLElement]) pressed.click();
+  for (const pressed of [yes, yes]) pressed.click();
   await expect.element(phone.getByText('仓库还没有分拣这个商品，请稍后再核')).toBeVisible();
   expect(sent('confirmCheck')).toMatchObject([{ itemId: 2, filter: {} }]);
   await phone.getByText('知道了').click();
