@@ -89,7 +89,7 @@ export default class TaskIncomeDetailPage extends PageBase {
           list={this.list}
           ItemSeparatorComponent={Gap}
           // A list loses its place among rows that stick to the top and aren't drawn.
-          disableVirtualization
+          initialNumToRender={Number.POSITIVE_INFINITY}
           stickyHeaderIndices={this.list.rows.flatMap((row, index) => ('section' in row ? index : []))}
           renderItem={({ item }) => this.renderRow(item)}
         />

@@ -49,3 +49,11 @@ test('a long table stays unfolded while its page loads again', async () => {
   await expect.element(phone.getByText('20', { exact: true })).toBeVisible();
   await expect.element(phone.getByText('第6家')).toBeVisible();
 });
+
+test('all bills of a month are drawn, so that a flick reaches the last one', async () => {
+  const { phone, gateway, open } = await driverPhone();
+  const taskList = Array.from({ length: 40 }, (_, place) => ({ taskbillNo: `PS${place}`, taskAmount: '10' }));
+  gateway.next({ path: 'doAction', answer: { ret: 1, data: { taskList } } });
+  open('ViewTaskIncomeDetail');
+  await expect.element(phone.getByText('PS39')).toBeInTheDocument();
+});
