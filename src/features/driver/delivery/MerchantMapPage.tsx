@@ -4,20 +4,17 @@ import { imgUrl } from '#/platform/images';
 import { MapView } from '#/platform/ui/MapView';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
-import { reportFault } from '#/shell/common/reportFault';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { callsOf } from '#/shell/driver/feature';
 import { PageBase } from '#/shell/driver/PageBase';
 import { devicePosition } from '#/shell/driver/position';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 import { type MerchantMapPoint, operations } from './operations';
 
 const { getMerchantList } = callsOf(operations);
 
-interface State {
-  /** Where the driver is. */
-  current: Coordinate;
-}
+const nowhere: Coordinate = { latitude: 0, longitude: 0 };
 
 const placeOf = ({ receiveLatitude, receiveLongitude }: MerchantMapPoint): Coordinate => ({
   latitude: receiveLatitude,
@@ -38,10 +35,8 @@ function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
   );
 }
 
-/** The day's merchants on a map, numbered in the order of the round. */
-export default class MerchantMapPage extends PageBase<object, State> {
-  override state: State = { current: { latitude: 0, longitude: 0 } };
-
+/** The day's merchants on a map, numbered in the order of the round. A press on one shows the way there. */
+export default class MerchantMapPage extends PageBase {
   /** Those whose place is known. */
   private readonly merchants = new Answer(async () => {
     const { customerInfoList = [] } = (await getMerchantList()) ?? {};
@@ -50,24 +45,31 @@ export default class MerchantMapPage extends PageBase<object, State> {
     );
   });
 
+  private readonly current = new Answer(async (): Promise<Coordinate> => {
+    const { lng, lat } = await devicePosition();
+    return { latitude: Number(lat), longitude: Number(lng) };
+  });
+  private readonly way = new Answer(async (merchant: Coordinate) =>
+    host.location.planRoute(await this.current.known(), merchant, 'riding'),
+  );
+
   override componentDidMount() {
-    this.locate().catch(reportFault);
+    this.current.refresh();
     this.merchants.refresh();
   }
 
-  private async locate() {
-    const { lng, lat } = await devicePosition();
-    this.setState({ current: { latitude: Number(lat), longitude: Number(lng) } });
+  private get shapes() {
+    const points = this.way.value ?? [];
+    return points.length > 1 ? [{ key: 'way', points, width: 4, color: colors.blue }] : [];
   }
 
   override render() {
-    const { current } = this.state;
     return (
       <DriverPage title="商户地图列表">
         <AnswerView answer={this.merchants}>
           {merchants => (
             <MapView
-              center={merchants[0] ? placeOf(merchants[0]) : current}
+              center={merchants[0] ? placeOf(merchants[0]) : (this.current.value ?? nowhere)}
               zoom={18}
               markers={merchants.map((merchant, place) => ({
                 ...placeOf(merchant),
@@ -75,9 +77,9 @@ export default class MerchantMapPage extends PageBase<object, State> {
                 key: place,
                 title: merchant.receiveCustomerName,
                 view: <MerchantMark {...merchant} />,
-                onPress: () =>
-                  host.location.planRoute(current, placeOf(merchant), 'riding').catch(reportFault),
+                onPress: () => this.way.show(placeOf(merchant)),
               }))}
+              shapes={this.shapes}
             />
           )}
         </AnswerView>
