@@ -2,6 +2,7 @@ import { compareStructural } from 'mobx';
 import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
+import { loading } from '#/shell/common/loading';
 import { tellStored } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { isEmail, removeGap } from '#/shell/common/text';
@@ -123,7 +124,9 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   /** The salesperson stands before somebody new: his visit stores both. */
   private readonly visit = submitOnce(async () => {
     const request = this.request();
-    if (!request || !areVisitsOpen((await getClueVisitStatus()).kp_visit_is_on)) return;
+    if (!request) return;
+    const { kp_visit_is_on } = await loading.during(getClueVisitStatus());
+    if (!areVisitsOpen(kp_visit_is_on)) return;
     if (!this.props.navigation.isFocused()) return;
     const id = await this.askPage('ViewCTFaceVisit', {
       isNew: true,

@@ -285,7 +285,7 @@ test('a manager who came along is forgotten when nobody did', () => {
 });
 
 test('a visit to a place that is no merchant yet is stored with who was added there', async () => {
-  const { phone, open, sent } = await salesPhone();
+  const { phone, gateway, open, sent } = await salesPhone();
   open('ViewVisitPoi', { companyId: 800180 });
   hostSimulator.nextPhoto('门脸');
   await phone.getByLabelText('添加照片').click();
@@ -296,7 +296,11 @@ test('a visit to a place that is no merchant yet is stored with who was added th
   await phone.getByText('新增').click();
   await phone.getByPlaceholder('请输入', { exact: true }).first().fill('王老板');
   await phone.getByPlaceholder('请输入', { exact: true }).last().fill('13900001111');
+  gateway.next({ path: 'listContact', delay: 1500 });
   await phone.getByText('保存').click();
+  // Nobody can give him up any more.
+  await expect.poll(() => hostSimulator.state().loading).not.toBeNull();
+  expect(sent('addContact')).toEqual([]);
   await expect.element(phone.getByText('王老板')).toBeVisible();
   await phone.getByText('王老板').click();
   await expect.element(phone.getByText('手机号')).toBeVisible();

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { keyedStores } from '#/features/sales/blocks/keyedStores';
 import { toggled } from '#/platform/choice';
 import { Answer } from '#/shell/common/Answer';
+import { loading } from '#/shell/common/loading';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import { taskOperations } from '../operations';
@@ -92,7 +93,7 @@ export class MerchantTasks {
 
   /** For whoever must know them before he goes on. */
   async fetchTaskListOnce() {
-    if (!this.tasks.isKnown) await this.tasks.refresh();
+    if (!this.tasks.isKnown) await loading.during(this.tasks.refresh());
   }
 
   /** Loads the tasks and their numbers anew. */

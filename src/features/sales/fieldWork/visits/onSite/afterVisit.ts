@@ -1,6 +1,7 @@
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import type { Id, PageNavigation } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
+import { loading } from '#/shell/common/loading';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { confirm } from '#/ui/common/popups/confirm';
@@ -18,7 +19,7 @@ async function completeTasks(tasks: MerchantTasks, visit_id: Id | undefined) {
   };
   const areDone = await trySending(async isAgain => {
     // They may be done, and only the answer was lost.
-    if (isAgain) await tasks.fetchTaskList();
+    if (isAgain) await loading.during(tasks.fetchTaskList());
     return (await tasks.completeTicked({ visit_id, visit_type: 1 })) || isAgain;
   }, words);
   return areDone ?? false;

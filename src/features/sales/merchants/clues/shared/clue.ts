@@ -1,5 +1,6 @@
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { loading } from '#/shell/common/loading';
 import { callsOf } from '#/shell/sales/feature';
 import { clueOperations } from '../operations';
 import type { ClueContact, ClueRecord } from './records';
@@ -23,7 +24,7 @@ export function clueOf(poi_id: Id) {
     /** Adds a contact, or changes the one with its id. The store belongs to the first one, until another is its owner. */
     async saveContact(contact: ClueContact, isOwner = false) {
       if (!isEmpty(contact.id)) return calls.updateContact({ ...contact, poi_id });
-      const is_master = isOwner || isEmpty(await listContacts()) ? 1 : 0;
+      const is_master = isOwner || isEmpty(await loading.during(listContacts())) ? 1 : 0;
       return calls.addContact({ ...contact, poi_id, is_master });
     },
     deleteContact: ({ id }: ClueContact) => calls.delContact({ id }),
