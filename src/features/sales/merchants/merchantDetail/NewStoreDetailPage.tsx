@@ -7,7 +7,7 @@ import type { Id, PageParams } from '#/platform/navigation';
 import { isYes } from '#/platform/numbers';
 import { storage } from '#/platform/storage';
 import { LoadFailure } from '#/shell/common/LoadFailure';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnce, submitOnceFor } from '#/shell/common/submitOnce';
 import { jumpToIMVC } from '#/shell/sales/chat/chat';
 import { showContactPopup } from '#/shell/sales/contactPopup';
 import { jumpTo } from '#/shell/sales/jumpTo';
@@ -148,8 +148,9 @@ export default class NewStoreDetailPage extends PageBase<Params, State> implemen
     tel_visit: this.callMerchant,
     only_phone: this.callMerchant,
   };
-  private readonly act = submitOnce(async (name: string, params?: PageParams) =>
-    this.actions[name]?.(params ?? {}),
+  private readonly act = submitOnceFor(
+    name => name,
+    async (name: string, params?: PageParams) => this.actions[name]?.(params ?? {}),
   );
 
   readonly onPressActions = (name: string, params?: PageParams) => {

@@ -54,7 +54,11 @@ test('a salesperson takes on what the merchant needs of a category, once he has 
   await free.first().click();
   await phone.getByText('取消').click();
   await free.first().click();
+  gateway.next({ path: 'getCategorySpread', delay: 2500 });
   await phone.getByText('确定').click();
+  // He needn't wait until the first one shows as his.
+  await free.nth(1).click();
+  await phone.getByText('取消').click();
   await expect.poll(() => phone.getByText('我负责的').elements()).toHaveLength(2);
   expect(sent('claimCategory')).toEqual([expect.objectContaining({ need_id: 2, company_id: first.id })]);
   // He also has what he took on without hearing of it.

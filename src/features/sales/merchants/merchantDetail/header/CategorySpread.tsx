@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isYes } from '#/platform/numbers';
-import { submitOnce } from '#/shell/common/submitOnce';
+import { submitOnceFor } from '#/shell/common/submitOnce';
 import { sessionInfo } from '#/shell/sales/session';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -17,7 +17,7 @@ import { useAsked, useMerchant } from '../shared/merchants';
 import type { CategoryNeedBlock } from '../shared/records';
 
 const clicks = salesClickIds.StoreDetail;
-const claimOnce = submitOnce(claimCategory);
+const claimOnce = submitOnceFor((merchant, need) => `${merchant.companyId} ${need.id}`, claimCategory);
 
 /** Who looks after a need. Nobody does while there is neither a text nor an owner's name. */
 function ownerOf({ is_owner, owner_info }: CategoryNeedBlock) {
