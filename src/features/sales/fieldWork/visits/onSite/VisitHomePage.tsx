@@ -159,7 +159,8 @@ export default class VisitHomePage extends PageBase<Params, State> {
       visit.leave();
       this.goBack();
     };
-    leaveInput(visit.wouldBeLost, leave, '确定要离开拜访？');
+    const isLost = visit.wouldBeLost && !this.getParam('isStored');
+    leaveInput(isLost, leave, '确定要离开拜访？', this.props.navigation);
   };
 
   private readonly choosePerson = (type: 0 | 1) => {
