@@ -1,7 +1,9 @@
+import { createRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Coordinate } from '#/platform/host/contract';
 import type { Answers } from '#/platform/navigation';
 import { MapView } from '#/platform/ui/MapView';
+import type { MapHandle } from '#/platform/ui/mapContract';
 import { PagedList } from '#/shell/common/PagedList';
 import { isSamePlace } from '#/shell/common/phoneAndMap';
 import { reportFault } from '#/shell/common/reportFault';
@@ -27,7 +29,9 @@ interface Params extends Answers<PoiItem> {
 }
 
 interface State {
-  /** The middle of the map, once it is known. */
+  /** Where the map begins, once it is known. */
+  start?: Coordinate;
+  /** Its middle, wherever it has been moved since. */
   center?: Coordinate;
   /** Where the salesperson is. */
   here?: Coordinate;
@@ -42,6 +46,7 @@ const isSame = (one: Coordinate, other?: Coordinate) =>
 export default class PlacePickerPage extends PageBase<Params, State> {
   override state: State = { keyword: '', isTyping: false };
 
+  private readonly map = createRef<MapHandle>();
   private isFirstSearch = true;
   private pause?: ReturnType<typeof setTimeout>;
 
@@ -73,24 +78,29 @@ export default class PlacePickerPage extends PageBase<Params, State> {
   private async start() {
     const latitude = Number(this.params?.lat);
     const longitude = Number(this.params?.lon);
-    if (latitude && longitude) this.moveTo({ latitude, longitude });
+    if (latitude && longitude) this.startAt({ latitude, longitude });
     const position = await currentPosition().catch(failure => void checkGPS(failure));
     const here = position ? { latitude: Number(position.lat), longitude: Number(position.lon) } : undefined;
     this.setState({ here });
     if (this.state.center) return;
     if (here) {
-      this.moveTo({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
+      this.startAt({ latitude: latitude || here.latitude, longitude: longitude || here.longitude });
     } else {
       // Nobody is offered a place there until he has moved the map.
-      this.setState({ center: BEIJING });
+      this.setState({ start: BEIJING, center: BEIJING });
       this.nearby.fill([], BEIJING);
     }
   }
 
-  private readonly moveTo = (center: Coordinate) => {
+  private startAt(start: Coordinate) {
+    this.setState({ start });
+    this.lookAround(start);
+  }
+
+  private lookAround(center: Coordinate) {
     this.setState({ center });
     this.nearby.show(center);
-  };
+  }
 
   private readonly type = (keyword: string) => {
     this.setState({ keyword });
@@ -107,7 +117,8 @@ export default class PlacePickerPage extends PageBase<Params, State> {
           style={styles.white}
           onChange={this.type}
           onFocus={() => {
-            this.setState({ isTyping: true });
+            // The map comes back as it was.
+            this.setState(({ center }) => ({ isTyping: true, start: center }));
             this.found.show(keyword);
           }}
           onBlur={() => this.setState({ isTyping: false })}
@@ -127,20 +138,23 @@ export default class PlacePickerPage extends PageBase<Params, State> {
   }
 
   private renderMap() {
-    const { center, here } = this.state;
+    const { start, center, here } = this.state;
     const blueDot = <StaticIcon icon="icon/icon_blue_currentLocation" size={24} />;
     return (
       <>
         <View style={styles.map}>
-          {center && (
+          {start && (
             <>
               <MapView
-                center={center}
+                ref={this.map}
+                center={start}
                 zoom={15}
                 markers={
                   here ? [{ key: 'here', title: '我的位置', view: blueDot, isCentered: true, ...here }] : []
                 }
-                onRegionChange={region => isSamePlace(region.center, center) || this.moveTo(region.center)}
+                onRegionChange={region =>
+                  isSamePlace(region.center, center) || this.lookAround(region.center)
+                }
               />
               <View pointerEvents="none" style={styles.pin}>
                 <Icon name="crmIcon|ic_position_fill" size={36} color={colors.blue} />
@@ -149,7 +163,10 @@ export default class PlacePickerPage extends PageBase<Params, State> {
           )}
           {here && (
             <View style={styles.locate}>
-              <LocateButton isHere={isSamePlace(center, here)} onPress={() => this.moveTo(here)} />
+              <LocateButton
+                isHere={isSamePlace(center, here)}
+                onPress={() => this.map.current?.moveTo(here)}
+              />
             </View>
           )}
         </View>
