@@ -41,14 +41,17 @@ export default class LeaderPage extends PageBase<Params> {
 
   override render() {
     const { leader, wouldBeLost, isClosed, changeLeader } = this.opening.store;
+    const { isFromEdit } = this.params ?? {};
+    // Who can still pick another place isn't held up by one under review.
+    const isOver = isClosed && isFromEdit;
     return (
       <FormPage
         title="开通社群"
-        submitText={isClosed ? '审核中' : '下一步'}
+        submitText={isOver ? '审核中' : '下一步'}
         header={<StepBar step={0} />}
-        action={this.params?.isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
+        action={isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
         hasInput={wouldBeLost}
-        isComplete={!isClosed && isFilled(leader, required)}
+        isComplete={!isOver && isFilled(leader, required)}
         onSubmit={this.goOn}
       >
         <LeaderForm leader={leader} required={required} onChange={changeLeader} />

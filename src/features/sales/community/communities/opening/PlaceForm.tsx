@@ -19,8 +19,8 @@ interface Props {
 export function PlaceForm({ place, required, disabled, onChange }: Props) {
   const { askPage } = usePageMoves();
   // Types count from 1, in the order of their names.
-  const types =
-    useAnswer(async () => Object.values(await getAllCommunityType()), undefined, true).value ?? [];
+  const answer = useAnswer(async () => Object.values(await getAllCommunityType()), undefined, true);
+  const types = answer.value ?? [];
 
   const askPlace = async () => {
     const { lat, lon } = place.target_location ?? {};
@@ -60,6 +60,8 @@ export function PlaceForm({ place, required, disabled, onChange }: Props) {
         pickerData={types.map((label, index) => ({ label, value: index + 1 }))}
         pickerValue={place.type}
         cols={1}
+        // With no types, such as after a lost answer, a press asks for them again.
+        onPress={answer.refresh}
         onPickerOk={([type]) => onChange({ type, type_name: types[Number(type) - 1] ?? '' })}
       />
       <Item

@@ -9,7 +9,8 @@ import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
 test('a community is opened step by step, back and forth without a second clue or typing twice', async () => {
-  const { phone, open, sent } = await salesPhone({ person: salespeople[3] });
+  const { phone, gateway, open, sent } = await salesPhone({ person: salespeople[3] });
+  gateway.next({ path: 'getAllCommunityType', status: 502 });
   open('ViewCClientPage', {}, 'C-CRM-SALER');
   await phone.getByLabelText('更多').click();
   await page.getByText('开通社群').click();
@@ -19,13 +20,17 @@ test('a community is opened step by step, back and forth without a second clue o
     await expect.element(fields.nth(place)).toBeVisible();
     await fields.nth(place).fill(text);
   };
-  for (const [place, text] of ['李阿姨', '139 0008 1000', '510107198001012345', 'liayi', '49'].entries())
+  for (const [place, text] of ['李阿姨', '139 0008 1000', '510107 19800101 2345', 'liayi', '49'].entries())
     await type(place, text);
   await page.getByText('下一步').click();
   await expect.element(page.getByText('微信人数需大于50')).toBeVisible();
   await type(4, '50');
   await page.getByText('下一步').click();
-  await expect.element(page.getByText('社区名称')).toBeVisible();
+  // The types are asked for again.
+  await page.getByText('区域类型').click();
+  await page.getByText('区域类型').click();
+  await page.getByText('完成', { exact: true }).last().click();
+  await expect.element(page.getByText('居民区')).toBeVisible();
   await page.getByPlaceholder('请输入').last().fill('玉林路12号');
   await page.getByLabelText('返回').last().click();
   await expect.element(page.getByText('团长姓名').last()).toBeVisible();
@@ -33,7 +38,11 @@ test('a community is opened step by step, back and forth without a second clue o
   await expect.poll(() => sent('updateKpClue')).toHaveLength(2);
   await expect.element(page.getByPlaceholder('请输入').last()).toHaveValue('玉林路12号');
   expect(sent('updateKpClue')[0]).not.toHaveProperty('kp_id');
-  expect(sent('updateKpClue')[1]).toMatchObject({ kp_id: 8901, phone: '13900081000' });
+  expect(sent('updateKpClue')[1]).toMatchObject({
+    kp_id: 8901,
+    phone: '13900081000',
+    id_card: '510107198001012345',
+  });
 });
 
 test("after a lost answer, the leader's next place is one of its own", async () => {
@@ -186,4 +195,10 @@ test('who has picked a place under review is told so, and picks another one, als
   await pick(free);
   await next.click();
   await expect.element(phone.getByText('确认无误，提交审核')).toBeVisible();
+  // Where no other place can be picked, there is nothing to go on with.
+  const itemInfo = { kp_id: 8103, ...reviewed };
+  open('AddEditLeader', { itemInfo }, 'C-CRM-SALER');
+  await expect.element(next).toBeEnabled();
+  open('AddEditLeader', { itemInfo, isFromEdit: true }, 'C-CRM-SALER');
+  await expect.element(phone.getByRole('button', { name: '审核中' }).last()).toBeDisabled();
 });
