@@ -5,11 +5,11 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { Item } from '#/ui/sales/formRows/Item';
 import { FormPage } from '../../blocks/formRows/FormPage';
+import { WholeNumberItem } from '../../blocks/formRows/WholeNumberItem';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';
 import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
 import { merchantOf } from '../merchantDetail/shared/merchants';
-import { wholeNumber } from './shared/formRules';
 
 const clicks = salesClickIds.ManagementInfoEdit;
 
@@ -49,7 +49,9 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
     const { purchase_source: offered = {}, purchase_source_db: chosen = {} } = purchase;
     const { per_consume_amount, daily_sales_amount, daily_purchase_amount } = record;
     this.stored = { offered, chosen, per_consume_amount, daily_sales_amount, daily_purchase_amount };
-    this.setState(this.stored);
+    const { companyId } = this.merchant;
+    const fields = Object.keys(figures) as Figure[];
+    this.setState(this.stored, () => this.keepState(`figures of ${companyId}`, 'chosen', ...fields));
   };
 
   private report(click: number) {
@@ -95,15 +97,13 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
         {() => (
           <View>
             {figureNames.map(([field, title]) => (
-              <Item
+              <WholeNumberItem
                 key={field}
                 title={title}
-                editable
                 showLine
-                keyboardType="number-pad"
                 placeholder="请输入"
                 value={this.state[field]}
-                onChangeText={text => this.setState({ [field]: wholeNumber(text) } as Pick<State, Figure>)}
+                onChangeText={figure => this.setState({ [field]: figure } as Pick<State, Figure>)}
               />
             ))}
             <Item

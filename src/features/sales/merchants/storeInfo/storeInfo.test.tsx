@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
+import { isLogin } from '#/shell/sales/session';
 import { salesPhone } from '#dev/salesApp';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
@@ -32,8 +33,8 @@ test('a salesperson completes what is known of a store, submits it and sees it',
 
   const [seats, , , turnover] = await phone.getByRole('textbox').all().slice(1);
   await turnover.fill('1a2.b');
-  await expect.element(turnover).toHaveValue('12');
   await seats.fill('900');
+  await expect.element(turnover).toHaveValue('12');
   await submit.click();
   await expect.element(phone.getByText('容客量不能大于500')).toBeVisible();
   await seats.fill('90');
@@ -53,6 +54,17 @@ test('a salesperson completes what is known of a store, submits it and sees it',
       location_lat: expect.any(Number),
     },
   ]);
+});
+
+test('figures that were typed are there again after the phone has ended the app', async () => {
+  const { phone, open } = await salesPhone();
+  await isLogin();
+  const spending = phone.getByPlaceholder('请输入').nth(-3);
+  open('ManagementInfoEdit', { companyId });
+  await spending.fill('4711');
+  open('ManagementInfoEdit', { companyId });
+  await expect.poll(() => phone.getByPlaceholder('请输入').all()).toHaveLength(6);
+  await expect.element(spending).toHaveValue('4711');
 });
 
 test('photos of a menu that a link has asked for are stored with all that is known of the merchant', async () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { tellStored } from '#/shell/common/sendOnce';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -45,7 +46,14 @@ export default class ContactPage extends PageBase<Params, State, Props> {
     : merchantVisits.of(this, this.getParam('companyId'));
 
   override componentDidMount() {
-    this.checkParams([this.isPoi ? 'poi_id' : 'companyId']);
+    this.checkParams([this.isPoi ? 'poi_id' : 'companyId'], () => {
+      const who = `${this.props.isOwner ? 'owner' : 'contact'} ${this.contactId ?? ''}`;
+      this.keepState(
+        `${who} of ${this.isPoi ? 'place' : 'merchant'} ${this.visit.companyId}`,
+        'name',
+        'phone',
+      );
+    });
   }
 
   private get words() {
@@ -60,6 +68,7 @@ export default class ContactPage extends PageBase<Params, State, Props> {
     const contact = { name, phone, contact_id: this.contactId };
     const isSaved = await this.visit.addLink(contact, this.props.isOwner);
     if (!isSaved) return;
+    tellStored();
     this.setState({ isSaved });
     await nativeBridge.showToast(this.words.done, 'success');
     this.finishPage();

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { WholeNumberItem } from '#/features/sales/blocks/formRows/WholeNumberItem';
 import { isEmpty } from '#/platform/functions';
 import { reportFault } from '#/shell/common/reportFault';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -6,7 +7,6 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { List } from '#/ui/sales/formRows/List';
 import { readTyped } from '#/ui/sales/InputItem/typed';
-import { wholeNumber } from '../../storeInfo/shared/formRules';
 import type { NewClueForm } from './NewClueForm';
 
 const chosen = { showArrow: true, showLine: true, placeholder: '未选择' };
@@ -64,13 +64,12 @@ export const NewClueRows = observer(({ form }: { form: NewClueForm }) => {
           value={record.company_mainType?.map(({ label }) => label).join('，')}
           onPress={askTypes}
         />
-        <Item
+        <WholeNumberItem
           {...typed}
           must
           title="容客量(座位)"
-          keyboardType="number-pad"
           value={record.seat_num}
-          onChangeText={text => change({ seat_num: wholeNumber(text) })}
+          onChangeText={seat_num => change({ seat_num })}
         />
         <Item
           {...chosen}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import type { Answers } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -14,6 +14,12 @@ const texts: Record<string, { title: string; placeholder: string }> = {
 /** Asks for a short text about a store. */
 export default class TypedTextPage extends PageBase<Answers<string>, { text: string }> {
   override state = { text: '' };
+
+  /** It has a single line, which the return key ends. */
+  private readonly type = (typed: string) => {
+    if (typed.includes('\n')) Keyboard.dismiss();
+    this.setState({ text: typed.replaceAll('\n', '') });
+  };
 
   override render() {
     const { text } = this.state;
@@ -33,7 +39,7 @@ export default class TypedTextPage extends PageBase<Answers<string>, { text: str
             countUnit="个字符"
             placeholder={placeholder}
             showIcon={false}
-            onGetText={typed => this.setState({ text: typed })}
+            onGetText={this.type}
           />
         </View>
       </FormPage>

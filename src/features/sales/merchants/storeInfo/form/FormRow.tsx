@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { StyleSheet } from 'react-native';
+import { WholeNumberItem } from '#/features/sales/blocks/formRows/WholeNumberItem';
 import { SwitchTabs } from '#/features/sales/blocks/SwitchTabs';
 import { same } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
@@ -8,7 +9,6 @@ import { dayText } from '#/ui/common/calendar/dates';
 import { DatePicker } from '#/ui/common/pickers/DatePicker';
 import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
-import { wholeNumber } from '../shared/formRules';
 import { RETURN_KNOWN, returnAnswers, type StoreInfoForm } from './StoreInfoForm';
 import type { Row } from './sections';
 
@@ -52,17 +52,18 @@ export const FormRow = observer(({ form, row }: Props) => {
   };
 
   switch (row.kind) {
-    case 'typed':
+    case 'typed': {
+      const Typed = row.isNumber ? WholeNumberItem : Item;
       return (
-        <Item
+        <Typed
           {...look}
           editable
           value={value}
           placeholder="请输入"
-          keyboardType={row.isNumber ? 'number-pad' : 'default'}
-          onChangeText={text => change({ [field]: row.isNumber ? wholeNumber(text) : text })}
+          onChangeText={text => change({ [field]: text })}
         />
       );
+    }
     case 'page':
       return (
         <Item

@@ -21,6 +21,3 @@ export function figureFault(name: string, value: Id | undefined, { min, max }: P
   if (!isEmpty(max) && Number(value) > Number(max)) return `${name}不能大于${max}`;
   return undefined;
 }
-
-/** A typed whole number. What stands behind a point goes: 35.50 without its last digit is 35, not 355. */
-export const wholeNumber = (typed: string) => typed.replace(/\..*/, '').replace(/\D/g, '');
