@@ -7,6 +7,7 @@ const wholes = '只能输入正整数';
 test.each([
   // kind, bounds, typed, value, message
   ['2', {}, '12a3b', '123', wholes],
+  ['2', {}, '10.00', '10', wholes],
   ['1', {}, '1.234', '1.23', decimals],
   ['1', {}, '1.2.3', '1.23', undefined],
   ['1', {}, '.5', '5', undefined],

@@ -1,4 +1,5 @@
 import type { Id } from '#/platform/navigation';
+import { wholeNumber } from '#/platform/numbers';
 import { cleanDecimal, fixedPrice } from '#/shell/common/text';
 import type { OiFormItem, PickUpCardData, PickUpOiData } from './records';
 
@@ -14,8 +15,8 @@ function decimal(text: string): Checked {
 }
 
 function whole(text: string): Checked {
-  const value = text.replace(/\D/g, '');
-  return value === text ? { value } : { value, message: '只能输入正整数' };
+  const value = wholeNumber(text);
+  return /\D/.test(text) ? { value, message: '只能输入正整数' } : { value };
 }
 
 const rules: Record<string, (text: string) => Checked> = { 1: decimal, 2: whole };

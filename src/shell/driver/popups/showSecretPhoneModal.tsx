@@ -4,6 +4,7 @@ import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { errorCatcher } from '#/shell/common/requestReports';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { removeGap } from '#/shell/common/text';
 import { Button } from '#/ui/common/Button';
 import { KZModal } from '#/ui/common/KZModal';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
@@ -69,9 +70,9 @@ export function SecretPhoneDialog({ actionContent, onClose }: SecretPhoneDialogP
         style={styles.input}
         placeholder="请输入本机号码"
         keyboardType="numeric"
-        maxLength={11}
         value={typedNumber}
-        onChangeText={setTypedNumber}
+        // Pasted numbers have blanks in them.
+        onChangeText={text => setTypedNumber(removeGap(text).slice(0, 11))}
       />
     </>
   );
