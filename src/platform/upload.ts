@@ -17,7 +17,8 @@ const LONGEST_PAUSE_MS = 60_000;
 
 const client = createHttpClient({
   responseType: 'text',
-  // An answer that is no JSON is a failure.
+  // Whether it is stored, the answer alone tells. One that is no JSON is a failure.
+  validateStatus: null,
   transformResponse: text => JSON.parse(text),
 });
 
