@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { GHScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { isPerson, type Ranked, RankedName } from './RankedName';
@@ -79,7 +80,7 @@ export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Pr
           </Text>
         )}
       </View>
-      <ScrollView
+      <GHScrollView
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
@@ -96,7 +97,7 @@ export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Pr
             <TeamListItemTab key={place} info={figure} onClick={() => orderClick(figure, place)} />
           ),
         )}
-      </ScrollView>
+      </GHScrollView>
       {pages > 1 && (
         <View style={styles.dots}>
           {Array.from({ length: pages }, (_, dot) => (

@@ -29,6 +29,11 @@ test.each<[string, HalfYear, number[]]>([
   expect(counts).toBe(pictures.includes(5));
 });
 
+test('until the figures are known, the half-year shows all its pages as for who took part in everything', () => {
+  const frames = (pages: ReturnType<typeof pagesOf>) => pages.map(({ picture, frame }) => [picture, frame]);
+  expect(frames(pagesOf({}, false))).toEqual(frames(pagesOf(all)));
+});
+
 test.each([
   ['土豆,白菜,鸡蛋', ['土豆', '白菜', '鸡蛋']],
   ['土豆,白菜,鸡蛋,大米,生抽', ['土豆', '白菜', '鸡蛋', '大米', '等1个商品']],

@@ -104,9 +104,10 @@ export default class TeamFormPage extends PageBase<Params, State> {
     const look = [styles.field, !editable && styles.fixed];
     const field = {
       multiline: true,
+      submitBehavior: 'blurAndSubmit',
       editable,
       onBlur: this.cut,
-    };
+    } as const;
     return (
       <LeaguePage
         title={this.texts.title}

@@ -1,6 +1,6 @@
 import { Image, ImageBackground, StyleSheet, Text } from 'react-native';
 import { RecordRow } from '#/features/sales/blocks/RecordRow';
-import { imgUrl } from '#/platform/images';
+import { imgUrl, RESIZE_METHOD } from '#/platform/images';
 import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -95,6 +95,7 @@ export default class PointsExplanationPage extends PageBase<Params, State> {
               source={{ uri: imgUrl('scoreCenter/icon_scoreExplain') }}
               accessibilityLabel="成长规则"
               resizeMode="stretch"
+              resizeMethod={RESIZE_METHOD}
               style={styles.rules}
             />
           </PageScroll>

@@ -49,7 +49,8 @@ export default class LoginPage extends PageBase<object, State> {
   override componentDidMount() {
     nativeBridge.supportPan(false);
     this.readStored().catch(reportFault);
-    this.whenShown(this.loadCaptcha);
+    // A lost session opens a login in each module. Those below ask for a picture once somebody comes back to them.
+    this.whenShown(() => this.props.navigation.isFocused() && this.loadCaptcha());
     const loadMissing = (isConnected: boolean) => {
       if (isConnected && !this.state.captcha.verify_img) this.loadCaptcha();
     };

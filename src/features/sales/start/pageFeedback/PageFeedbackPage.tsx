@@ -30,6 +30,10 @@ export default class PageFeedbackPage extends PageBase<Params, State> {
 
   private readonly pageName = this.getParam('title');
 
+  override componentDidMount() {
+    this.keepState(`complaint about ${this.pageName}`);
+  }
+
   private readonly submit = async () => {
     const { content, images } = this.state;
     await pageFeedback({

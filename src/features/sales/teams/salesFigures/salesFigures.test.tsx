@@ -55,8 +55,8 @@ test('another day changes the categories, once its figures are there', async () 
   expect(sent('getCategoryDistribution').at(-1)).toMatchObject({ ...subject, startDate: day, endDate: day });
 });
 
-test('the chart of merchants opens on the turned phone, which turns back with the page', async () => {
-  const { phone, sent } = await compass();
+test('the chart of merchants opens on the turned phone, which stands upright for all other pages', async () => {
+  const { phone, open, sent } = await compass();
   await phone.getByRole('tab', { name: '商户数' }).click();
   await phone.getByText('核心商户').click();
   await phone.getByRole('button', { name: '私海商户数趋势' }).click();
@@ -64,6 +64,10 @@ test('the chart of merchants opens on the turned phone, which turns back with th
   expect(hostSimulator.state().landscape).toBe(true);
   await phone.getByText('周对比').click();
   await vi.waitFor(() => expect(sent('getCompanyTrend').at(-1)).toMatchObject({ ...subject, is_week: 1 }));
+  open('ViewSettings');
+  await vi.waitFor(() => expect(hostSimulator.state().landscape).toBe(false));
+  await pressBack();
+  await vi.waitFor(() => expect(hostSimulator.state().landscape).toBe(true));
   await pressBack();
   await vi.waitFor(() => expect(hostSimulator.state().landscape).toBe(false));
 });

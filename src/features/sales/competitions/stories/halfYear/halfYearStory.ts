@@ -69,9 +69,9 @@ function families(half: HalfYear) {
   );
 }
 
+const noVisits = page(6, 3, '春节之后', '每一步都不容易', '你的坚持，我们都看见了');
+
 function visits(half: HalfYear) {
-  if (!figure(half.company_visit_count))
-    return page(6, 3, '春节之后', '每一步都不容易', '你的坚持，我们都看见了');
   return page(
     6,
     7,
@@ -86,9 +86,9 @@ function visits(half: HalfYear) {
   );
 }
 
+const noPromotion = page(10, 3, '66大促', '你稳稳地守住了阵地', '保持状态，下次更好');
+
 function promotion(half: HalfYear) {
-  if (!(figure(half.increase_rate) > 0))
-    return page(10, 3, '66大促', '你稳稳地守住了阵地', '保持状态，下次更好');
   return page(
     10,
     4,
@@ -111,7 +111,7 @@ export function pagesOf(half: HalfYear = {}, isKnown = true): StoryPage[] {
     page(3, 2, '2020年的开场', '和往年都不一样'),
     work,
     has(figure(half.tel_visit_family_count)) && families(half),
-    isKnown ? visits(half) : visits({ company_visit_count: 0, ...half }),
+    has(figure(half.company_visit_count)) ? visits(half) : noVisits,
     has(half.first_order_company_name) &&
       page(
         7,
@@ -144,7 +144,7 @@ export function pagesOf(half: HalfYear = {}, isKnown = true): StoryPage[] {
         '看来大家的口味',
         '出奇地一致',
       ),
-    promotion(half),
+    has(figure(half.increase_rate) > 0) ? promotion(half) : noPromotion,
     end,
   ].filter(shown => shown !== false);
 }

@@ -21,7 +21,5 @@ export const homeCardOperations = {
   /** How far the day's deliveries have come, and the salesperson's place among others. */
   tmsAndRanking: operation<NamedCards, void>(quiet),
   getCardDiyQuota: operation<Record<string, FigureList | number | string>, { card: string }>(quiet),
-  saveCardDiyQuota: operation<unknown, { quota_data: Record<string, readonly (string | undefined)[]> }>(
-    quiet,
-  ),
+  saveCardDiyQuota: operation<unknown, { quota_data: Record<string, readonly (string | undefined)[]> }>(),
 };
