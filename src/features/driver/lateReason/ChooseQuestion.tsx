@@ -3,11 +3,12 @@ import { nativeBridge } from '#/shell/driver/nativeBridge';
 import { Form } from '#/ui/common/forms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { CStyleSheet, Text, TouchableOpacity, View } from '#/ui/common/primitives';
-import type { ReasonOption, ReasonQuestion } from './questions';
+import type { ReasonQuestion } from './questions';
 
 interface ChooseQuestionProps {
   question: ReasonQuestion;
-  onPress: (option: ReasonOption) => void;
+  /** Gets the option's place. */
+  onPress: (option: number) => void;
   onInput: (text: string) => void;
 }
 
@@ -31,7 +32,7 @@ export function ChooseQuestion({ question, onPress, onInput }: ChooseQuestionPro
       </View>
       {isChoice ? (
         <View style={styles.options}>
-          {selectInformation.map(option => {
+          {selectInformation.map((option, place) => {
             const selected = option.status === 'selected';
             return (
               <View key={option.key} style={styles.place}>
@@ -39,7 +40,7 @@ export function ChooseQuestion({ question, onPress, onInput }: ChooseQuestionPro
                   accessibilityRole="button"
                   accessibilityState={{ selected }}
                   style={[styles.option, selected && styles.selected]}
-                  onPress={() => onPress(option)}
+                  onPress={() => onPress(place)}
                 >
                   <Text style={[styles.label, selected && styles.selectedLabel]}>{option.name}</Text>
                 </TouchableOpacity>

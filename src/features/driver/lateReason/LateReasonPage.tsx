@@ -8,7 +8,7 @@ import { ServerFormPage } from '#/shell/driver/ServerFormPage';
 import { CStyleSheet, Text } from '#/ui/common/primitives';
 import { ChooseQuestion } from './ChooseQuestion';
 import { operations } from './operations';
-import { choose, type ReasonForm, type ReasonOption, type ReasonQuestion, reasonResult } from './questions';
+import { choose, type ReasonForm, type ReasonQuestion, reasonResult } from './questions';
 
 const { getLateReasonList, submitLateReason } = callsOf(operations);
 
@@ -27,12 +27,18 @@ export default class LateReasonPage extends PageBase {
     this.list.refresh();
   }
 
-  private readonly choose = (question: ReasonQuestion, option: ReasonOption) => {
+  // A second press can come before the first one is drawn: questions are found by their places, not by what was drawn.
+  private choose(question: number, option: number) {
     const before = this.list.rows;
     choose(before, question, option).forEach((changed, place) => {
       this.list.edit(before[place], changed);
     });
-  };
+  }
+
+  private type(place: number, value: string) {
+    const question = this.list.rows[place];
+    this.list.edit(question, { ...question, value });
+  }
 
   private readonly submit = async () => {
     const reasons = reasonResult(this.list.rows);
@@ -59,11 +65,11 @@ export default class LateReasonPage extends PageBase {
         // Questions may share their key.
         keyExtractor={(_, place) => String(place)}
         ListHeaderComponent={isEmpty(notice) ? null : <Text style={styles.notice}>{notice}</Text>}
-        renderItem={({ item: question }) => (
+        renderItem={({ item: question, index }) => (
           <ChooseQuestion
             question={question}
-            onPress={option => this.choose(question, option)}
-            onInput={value => this.list.edit(question, { ...question, value })}
+            onPress={option => this.choose(index, option)}
+            onInput={value => this.type(index, value)}
           />
         )}
       />

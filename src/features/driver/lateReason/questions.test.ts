@@ -16,23 +16,19 @@ const chosen = (questions: ReasonQuestion[]) =>
   questions.map(({ selectInformation = [] }) =>
     selectInformation.flatMap(({ status, key }) => (status === 'selected' ? key : [])).join(''),
   );
-const press = (questions: ReasonQuestion[], place: number, option: number) => {
-  const asked = questions[place];
-  return choose(questions, asked, asked.selectInformation?.[option] ?? options[0]);
-};
 
 test('options go out again, and exclude those that they must', () => {
   let questions = [question('x', 'single'), question('x', 'multi'), question('y', 'multi')];
-  questions = press(press(press(questions, 2, 0), 1, 0), 1, 1);
+  questions = choose(choose(choose(questions, 2, 0), 1, 0), 1, 1);
   expect(chosen(questions)).toEqual(['', 'ab', 'a']);
-  questions = press(press(questions, 0, 0), 0, 1);
+  questions = choose(choose(questions, 0, 0), 0, 1);
   expect(chosen(questions)).toEqual(['b', '', 'a']);
-  expect(chosen(press(questions, 0, 1))).toEqual(['', '', 'a']);
+  expect(chosen(choose(questions, 0, 1))).toEqual(['', '', 'a']);
 });
 
 test('each chosen option and each text is a reason of its own; blanks are none', () => {
   const texts = ['  ', '等了很久'].map(value => ({ key: 't', name: '说明', type: 'textArea', value }));
-  const questions = press(press([question('x', 'multi')], 0, 0), 0, 1);
+  const questions = choose(choose([question('x', 'multi')], 0, 0), 0, 1);
   expect(reasonResult([...questions, ...texts])).toEqual([
     { name: '原因', key: 'x', value: undefined, options: [{ value: '1', name: '堵车', key: 'a' }] },
     { name: '原因', key: 'x', value: undefined, options: [{ value: '2', name: '车辆故障', key: 'b' }] },

@@ -33,21 +33,27 @@ export interface ReasonForm {
 
 const isSelected = ({ status }: ReasonOption) => status === 'selected';
 
-const withOptions = (question: ReasonQuestion, statusOf: (option: ReasonOption) => string | undefined) => ({
+const withOptions = (
+  question: ReasonQuestion,
+  statusOf: (option: ReasonOption, place: number) => string | undefined,
+) => ({
   ...question,
-  selectInformation: question.selectInformation?.map(option => ({ ...option, status: statusOf(option) })),
+  selectInformation: question.selectInformation?.map((option, place) => ({
+    ...option,
+    status: statusOf(option, place),
+  })),
 });
 
-/** The questions after a press on an option. Those that share a key exclude one another. */
-export const choose = (questions: readonly ReasonQuestion[], asked: ReasonQuestion, pressed: ReasonOption) =>
-  questions.map(question => {
-    if (question === asked) {
-      return withOptions(question, option => {
-        if (option === pressed) return isSelected(option) ? 'default' : 'selected';
+/** The questions after a press on an option, both given by their places. Those that share a key exclude one another. */
+export const choose = (questions: readonly ReasonQuestion[], asked: number, pressed: number) =>
+  questions.map((question, place) => {
+    if (place === asked) {
+      return withOptions(question, (option, optionPlace) => {
+        if (optionPlace === pressed) return isSelected(option) ? 'default' : 'selected';
         return question.ifMutiSelect === 'single' ? 'default' : option.status;
       });
     }
-    return question.key === asked.key ? withOptions(question, () => 'default') : question;
+    return question.key === questions[asked].key ? withOptions(question, () => 'default') : question;
   });
 
 interface Reason {
