@@ -55,7 +55,8 @@ export default class BasketListPage extends PageBase<Params, State> {
   private seek(text: string) {
     this.sought = text;
     const { rest } = this.list;
-    if (rest) this.list.fill(this.withSought(rest) ?? [], undefined, rest);
+    // Not in place of a load: the counts still come up to date.
+    if (rest) this.list.adapter.updateList(this.withSought(rest) ?? []);
   }
 
   private readonly type = (searchValue: string) => {

@@ -49,6 +49,9 @@ test('baskets are found by a part of their code, whatever it holds', async () =>
   await search.fill('');
   await expect.element(basket).toBeVisible();
   expect(sent('getMaterialList')).toHaveLength(1);
+  // The counts are still those of the service.
+  await hostSimulator.background(0);
+  await vi.waitFor(() => expect(sent('getMaterialList')).toHaveLength(2));
 });
 
 test('a shortage in a basket is reported once, and withdrawn without a question', async () => {
