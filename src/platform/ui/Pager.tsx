@@ -36,6 +36,8 @@ export interface PagerProps {
   /** With "auto" the pager is as high as its highest page; only one that is swiped sideways can be. */
   height?: number | 'auto';
   pageMargin?: number;
+  /** False leaves it to its owner to move it: a finger on it scrolls the page. */
+  scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The pages; empty entries are left out. */
   children?: ReactNode;
@@ -124,6 +126,7 @@ export function Pager(props: PagerProps) {
       ref={scroll}
       horizontal={!vertical}
       pagingEnabled
+      scrollEnabled={props.scrollEnabled}
       bounces={false}
       overScrollMode="never"
       showsHorizontalScrollIndicator={false}

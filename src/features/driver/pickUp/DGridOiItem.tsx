@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput as Input } from 'react-native';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
+import { useKeptPoint } from '#/ui/common/forms/useKeptPoint';
 import { CStyleSheet, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';
@@ -13,13 +14,16 @@ interface DGridOiItemProps {
 /** One field of a goods line, which the driver may type into when the service allows it. */
 export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
   const input = useRef<Input>(null);
-  const isNumber = data.keyboardType === '1' || data.keyboardType === '2';
+  const isWhole = data.keyboardType === '2';
+  const isNumber = data.keyboardType === '1' || isWhole;
 
   const change = (text: string) => {
     const { value, message } = typeValue(data, text);
     if (message) nativeBridge.showToast(message);
     onChangeText({ ...data, value, isTyped: true });
   };
+
+  const whole = useKeptPoint(data.value, change);
 
   const name = <Text style={styles.name}>{data.name}</Text>;
   if (data.editable !== '1')
@@ -43,8 +47,7 @@ export function DGridOiItem({ data, onChangeText }: DGridOiItemProps) {
         style={styles.input}
         keyboardType={isNumber ? 'numeric' : 'default'}
         selectTextOnFocus={isNumber}
-        value={String(data.value ?? '')}
-        onChangeText={change}
+        {...(isWhole ? whole : { value: String(data.value ?? ''), onChangeText: change })}
       />
     </TouchableOpacity>
   );

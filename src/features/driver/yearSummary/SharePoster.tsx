@@ -1,5 +1,6 @@
 import type { Animated } from 'react-native';
 import { QRCode } from '#/platform/ui/QRCode';
+import { Poster } from '#/shell/common/share/Poster';
 import type { ViewRef } from '#/shell/common/share/shareImg';
 import { CStyleSheet, FastImage, Text, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -16,7 +17,7 @@ interface Props {
 /** What drivers share of their report. It stands out of sight, where it can still be captured. */
 export function SharePoster({ ref, report, light }: Props) {
   return (
-    <View ref={ref} collapsable={false} aria-hidden style={styles.poster}>
+    <Poster ref={ref} aria-hidden style={styles.poster}>
       <FastImage source={picture('share_bg')} style={styles.background} />
       <Award report={report} thanks="师傅，今年辛苦拉~" ribbon={picture('ribbon_png')} light={light} />
       <View style={styles.invitation}>
@@ -29,7 +30,7 @@ export function SharePoster({ ref, report, light }: Props) {
           <Text style={styles.hint}>扫描二维码加入Fenmarl大家庭</Text>
         </View>
       </View>
-    </View>
+    </Poster>
   );
 }
 

@@ -5,6 +5,7 @@ import type { WeChatShare } from '#/platform/host/contract';
 import { screenChanged } from '#/platform/presses';
 import { type CaptureOptions, captureView } from '#/platform/ui/viewCapture';
 import { showToast } from '../hostDialogs';
+import { loading } from '../loading';
 
 export type ViewRef = RefObject<View | null>;
 
@@ -46,13 +47,25 @@ const channels: Record<string, (image: string, options: Partial<WeChatShare>) =>
   'dingding-friend': image => void sent(host.share.shareDingTalk({ image })),
 };
 
+/** The pictures in posters that haven't come yet. */
+export const awaited = new WeakMap<ViewRef, ReadonlySet<string>>();
+
+const PATIENCE_MS = 10_000;
+/** Android lets a picture that has come shine through at first. */
+const FADING_MS = 300;
+
+const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));
+
+async function picturesComing(pictures: ReadonlySet<string>) {
+  const end = Date.now() + PATIENCE_MS;
+  while (pictures.size > 0 && Date.now() < end) await pause(100);
+  await pause(FADING_MS);
+}
+
 /** Where a picture is on its way to. */
 const underWay = new Set<string>();
 
-/**
- * Captures a view and hands the picture to a channel, once however often that is pressed meanwhile. On Android the view
- * needs `collapsable={false}`.
- */
+/** Captures a `Poster` and hands the picture to a channel, once however often that is pressed meanwhile. */
 export async function shareImg(
   viewRef: ViewRef,
   key = 'local',
@@ -64,6 +77,8 @@ export async function shareImg(
   if (!share || underWay.has(channel)) return;
   underWay.add(channel);
   try {
+    const pictures = awaited.get(viewRef);
+    if (pictures?.size) await loading.during(picturesComing(pictures));
     const image = await captureView(viewRef, { format: 'jpg', quality: 0.8, ...captureOptions }).catch(
       cause => {
         throw new Error('截图失败', { cause });

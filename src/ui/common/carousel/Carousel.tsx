@@ -55,7 +55,7 @@ export interface CarouselHandle {
 }
 
 export interface CarouselProps {
-  /** The pages move upwards and are as wide as the box around them. */
+  /** The pages move upwards, by themselves alone, and are as wide as the box around them. */
   vertical?: boolean;
   autoPlay?: boolean;
   autoplayTimeout?: number;
@@ -112,6 +112,7 @@ export function Carousel(props: CarouselProps) {
       <Pager
         ref={pager}
         vertical={props.vertical}
+        scrollEnabled={!props.vertical}
         infinity={loop}
         height={height}
         initialPage={index}

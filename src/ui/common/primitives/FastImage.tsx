@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { createContext, useContext, useEffect, useId, useLayoutEffect, useState } from 'react';
 import { Image, ImageBackground, StyleSheet } from 'react-native';
 import { host } from '#/platform/host';
 import { useThemeProps } from './themed';
@@ -19,15 +19,36 @@ function useFurtherTries() {
   return { tries, fail: () => setFailed(true) };
 }
 
+/** For a view that is to be captured: the pictures in it that haven't come yet. */
+export const AwaitedPictures = createContext<Set<string> | undefined>(undefined);
+
+/** Gives what tells that the picture is there, or won't come. */
+function useAwaited(address: string | undefined, tries: number) {
+  const awaited = useContext(AwaitedPictures);
+  const id = useId();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each try is awaited
+  useLayoutEffect(() => {
+    if (!awaited || !address) return undefined;
+    awaited.add(id);
+    return () => void awaited.delete(id);
+  }, [awaited, id, address, tries]);
+  return () => awaited?.delete(id);
+}
+
 /** A picture from the net, which the phone keeps. What it holds is drawn over it. */
 export function FastImage(props: FastImageProps) {
-  const { children, style, onError, ...rest } = useThemeProps(props);
+  const { children, style, onError, onLoadEnd, ...rest } = useThemeProps(props);
   const { tries, fail } = useFurtherTries();
+  const end = useAwaited((rest.source as { uri?: string } | undefined)?.uri, tries);
   const image = {
     ...rest,
     onError(event: Parameters<NonNullable<typeof onError>>[0]) {
       fail();
       onError?.(event);
+    },
+    onLoadEnd() {
+      end();
+      onLoadEnd?.();
     },
   };
   if (!children) return <Image key={tries} {...image} style={style} />;

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, type View } from 'react-native';
 import { BottomShareWay, type ShareItem } from '#/shell/common/share/BottomShareWay';
+import { Poster } from '#/shell/common/share/Poster';
 import type { ViewRef } from '#/shell/common/share/shareImg';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
@@ -20,9 +21,7 @@ export function ShareablePoster<Way extends ShareItem>({ ways, share, heading, c
   return (
     <>
       <ScrollView style={styles.poster}>
-        <View ref={poster} collapsable={false}>
-          {children}
-        </View>
+        <Poster ref={poster}>{children}</Poster>
       </ScrollView>
       {heading}
       <BottomShareWay

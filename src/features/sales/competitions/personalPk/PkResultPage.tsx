@@ -1,12 +1,14 @@
 import { createRef } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { Poster } from '#/shell/common/share/Poster';
 import { popupBottomToShare } from '#/shell/common/share/popupBottomToShare';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
@@ -61,8 +63,8 @@ export default class PkResultPage extends PageBase<Params> {
 
   override render() {
     return (
-      <View ref={this.picture} collapsable={false} style={styles.page}>
-        <Image
+      <Poster ref={this.picture} style={styles.page}>
+        <FastImage
           source={{ uri: imgUrl('icon/pk_result@3x', false) }}
           resizeMode="stretch"
           style={StyleSheet.absoluteFill}
@@ -73,7 +75,7 @@ export default class PkResultPage extends PageBase<Params> {
           rightAction={() => popupBottomToShare(this.picture)}
         />
         <AnswerView load={this.load}>{this.renderPk}</AnswerView>
-      </View>
+      </Poster>
     );
   }
 }

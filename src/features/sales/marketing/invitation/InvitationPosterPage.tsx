@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PosterPage } from '#/features/sales/blocks/poster/PosterPage';
 import { ShareablePoster } from '#/features/sales/blocks/poster/ShareablePoster';
 import { items, onPress } from '#/shell/common/share/popupBottomToShare';
 import { PageBase } from '#/shell/sales/PageBase';
+import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 
@@ -19,8 +20,8 @@ export default class InvitationPosterPage extends PageBase<Params> {
       <PosterPage title="生成海报" color={colors.night} onClose={this.goBack}>
         <ShareablePoster ways={items} share={onPress}>
           <View style={styles.poster}>
-            <Image source={{ uri: bgImgUrl }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
-            <Image source={{ uri: qrCodeUrl }} style={styles.code} />
+            <FastImage source={{ uri: bgImgUrl }} resizeMode="stretch" style={StyleSheet.absoluteFill} />
+            <FastImage source={{ uri: qrCodeUrl }} style={styles.code} />
           </View>
         </ShareablePoster>
       </PosterPage>

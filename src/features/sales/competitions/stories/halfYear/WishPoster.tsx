@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Poster } from '#/shell/common/share/Poster';
 import type { ViewRef } from '#/shell/common/share/shareImg';
 import { DEVICE_WIDTH } from '#/ui/common/layout/measures';
 import { FastImage } from '#/ui/common/primitives';
@@ -15,7 +16,7 @@ interface Props {
 
 /** What the user shares of his story. It stands out of sight, where it can still be captured. */
 export const WishPoster = ({ ref, person, wish }: Props) => (
-  <View ref={ref} collapsable={false} aria-hidden style={styles.poster}>
+  <Poster ref={ref} aria-hidden style={styles.poster}>
     <FastImage source={picture('share_bg', 'jpg')} resizeMode="stretch" style={StyleSheet.absoluteFill} />
     <View style={styles.frame}>
       <FastImage
@@ -27,7 +28,7 @@ export const WishPoster = ({ ref, person, wish }: Props) => (
     </View>
     <Text style={styles.name}>@{person.bd_name}</Text>
     <Text style={[styles.wish, { fontSize: wishSize(wish) }]}>{wish}</Text>
-  </View>
+  </Poster>
 );
 
 /** It was drawn for a screen 375 wide. */
