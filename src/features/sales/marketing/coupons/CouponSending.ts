@@ -38,8 +38,7 @@ export class CouponSending {
 
   /** Tells the salesperson why the merchant gets none. It rejects while that can't be known. */
   async isRefused() {
-    const { isKnown, known } = this.rights;
-    const { is_preferential, company_risk } = await (isKnown ? known() : loading.during(known()));
+    const { is_preferential, company_risk } = await loading.during(this.rights.known());
     const risk = String(is_preferential) === '0' ? '风险' : Number(company_risk) && '风控';
     if (risk) nativeBridge.alert({ msg: `该商户为${risk}商户，不支持发放优惠券！！！` });
     return Boolean(risk);

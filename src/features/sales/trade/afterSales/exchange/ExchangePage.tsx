@@ -5,6 +5,7 @@ import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonR
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
+import { loading } from '#/shell/common/loading';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
@@ -117,7 +118,7 @@ export default class ExchangePage extends PageBase<Params, State> {
   private readonly submit = async () => {
     this.report('submit');
     const { reason, quantity, way, payment, images, remark } = this.state;
-    if (this.isExchange) await this.pickUp.known(quantity);
+    if (this.isExchange) await loading.during(this.pickUp.known(quantity));
     const { return_id } = this.item;
     const { company_id, business_type, order_item_id } = this.line;
     const apply_reason = reason.at(-1)?.value;

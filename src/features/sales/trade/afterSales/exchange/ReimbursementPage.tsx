@@ -6,6 +6,7 @@ import type { Id } from '#/platform/navigation';
 import { money } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
+import { loading } from '#/shell/common/loading';
 import { fixedPrice } from '#/shell/common/text';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
@@ -121,8 +122,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
 
   private get isComplete() {
     const { typed, amount, executor, images } = this.state;
-    const { isKnown, choice: quantity } = this.due;
-    return isKnown && typed === quantity && [amount, executor, images].every(answer => !isEmpty(answer));
+    return typed === this.due.choice && [typed, amount, executor, images].every(answer => !isEmpty(answer));
   }
 
   private async isSure() {
@@ -135,6 +135,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
   }
 
   private readonly submit = async () => {
+    await loading.during(this.due.known());
     if ((await this.leaveIfOver()) || !(await this.isSure())) return;
     const { task = {}, typed: quantity, amount, executor, images } = this.state;
     const { amount: dueAmount, amount_status } = this.due.value ?? {};

@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { salesPhone } from '#dev/salesApp';
+import { calls } from '#dev/simulator/calls';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { pressBack } from '#dev/testing';
 
@@ -73,8 +74,12 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   const quantity = phone.getByPlaceholder('请输入');
   await quantity.fill('3');
   const amount = phone.getByPlaceholder('0');
+  gateway.next({ path: 'getShouldPayAmount', delay: 1000 });
+  const waits = calls('dialogs.showLoading').length;
   await amount.fill('6');
   await expect.element(phone.getByText('应收金额：')).toBeVisible();
+  // The indicator would have taken the keyboard away.
+  expect(calls('dialogs.showLoading')).toHaveLength(waits);
   // An emptied field shows again what counts.
   await quantity.fill('');
   await amount.fill('6.5');
@@ -82,7 +87,11 @@ test('a claim is sent once, and the merchant can pay later what he owes', async 
   await phone.getByText('本人').click();
   await addPhoto(phone);
   await phone.getByRole('button', { name: '去收款' }).click();
+  gateway.next({ path: 'checkPremiumStrategy', delay: 1000 });
   await phone.getByText('确定', { exact: true }).click();
+  // Nobody can give up meanwhile what is sent after it.
+  await vi.waitFor(() => expect(hostSimulator.state().loading).not.toBeNull());
+  expect(sent('finishCommit')).toEqual([]);
   await expect.element(phone.getByTitle(/h5/)).toBeVisible();
   await pressBack();
   await expect.element(phone.getByText('待收款')).toBeVisible();

@@ -73,22 +73,25 @@ interface ChangedClaim {
   pic_afs: string[];
 }
 
+/** The indicator would take the keyboard away from the next field. */
+const whileTyping = { loading: false };
+
 export const exchangeOperations = {
   afsCreate: operation<{ return_id?: Id }, ExchangeApplication>({ once: ['order_id', 'order_item_id'] }),
   /** Whether the old goods have to be picked up, and what that means. */
   exchangeGoodsIfPick: operation<
     { take_delivery?: boolean; take_delivery_memo?: string },
     { supply_num: string; order_item_id?: Id; order_id?: Id; company_id?: Id }
-  >(),
+  >(whileTyping),
 
   getDriverBankInfo: operation<{ bank_info?: string }, { company_id?: Id }>({ loading: false }),
   getRepInfoCrmByReturnId: operation<ExchangeTask, { company_id?: Id; return_id?: Id }>(),
   getShouldPayAmount: operation<
     AmountDue,
     { replenish_task_no?: string; purchase_weight: string; company_id?: Id }
-  >(),
+  >(whileTyping),
   /** `reply_code` 1: the amount is not too high. */
-  checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }, Purchase>({ loading: false }),
+  checkPremiumStrategy: operation<{ reply_code?: Id; reply_desc?: string }, Purchase>(),
   finishCommit: operation<unknown, ReimbursementClaim>({
     once: ['replenish_task_no', 'replenish_order_item_id'],
   }),
