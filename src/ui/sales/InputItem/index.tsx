@@ -147,7 +147,7 @@ export function InputItem(props: InputItemProps) {
       {editable ? input() : chosen()}
       {!isEmpty(extra) && (
         <TouchableWithoutFeedback onPress={onExtraClick}>
-          <View>
+          <View style={own.extra}>
             {isValidElement(extra) ? (
               extra
             ) : (
@@ -177,4 +177,6 @@ export function InputItem(props: InputItemProps) {
 const own = StyleSheet.create({
   noBorder: { borderBottomWidth: 0 },
   field: { flex: 1, borderWidth: 0, paddingLeft: 0 },
+  // A line of text is too low for a finger.
+  extra: { alignSelf: 'stretch', justifyContent: 'center' },
 });
