@@ -162,6 +162,7 @@ export default class AreaRequestsPage extends PageBase<object, State> {
           loadAllText="已加载到底"
           scrollEventThrottle={16}
           onScroll={this.followScroll}
+          progressViewOffset={BANNER_HEIGHT + TABS_HEIGHT}
           ListHeaderComponent={<View style={styles.underHeader} />}
           renderItem={({ item }) => (
             <Good
