@@ -87,7 +87,8 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     input: () => Input,
     restore: (typed: Partial<Input>) => unknown,
   ) {
-    if (!this.keptForm) return;
+    // Its form can come after the phone has closed the page, which gives up nothing.
+    if (!this.keptForm || this.isClosed) return;
     this.keptInput?.forget();
     const typed = new KeptInput(this.keptForm, name, input, this.props.navigation);
     this.keptInput = typed;

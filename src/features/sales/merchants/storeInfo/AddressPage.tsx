@@ -31,12 +31,8 @@ export default class AddressPage extends PageBase<Params, VisitForm['store_chang
       this.merchant.fetchInfoOnce();
       this.keepFresh(this.merchant.about);
     });
-  }
-
-  override componentWillUnmount() {
     // Whoever leaves without confirming gives up an earlier correction, too.
-    if (!this.isConfirmed) this.visit.formChange('store_change', noAddressChange);
-    super.componentWillUnmount();
+    this.whenLeft(() => this.isConfirmed || this.visit.formChange('store_change', noAddressChange));
   }
 
   private readonly pickPlace = async () => {
