@@ -10,29 +10,31 @@ const phone = appPhone();
 
 const ways = [phone.type, phone.typeAhead];
 
+const isNumber = ({ props }: ViewNode) => /num|pad/.test(`${props.keyboardType}`);
+const numberFields = () => phone.fields().filter(isNumber);
+
 test.each([
-  ['V-IRE', 'ViewPriceAdjustEdit', '12.5'],
-  ['V-IRE', 'ViewBatchTurnUp', '12.5'],
-  ['DRIVER', 'ViewPickUpList', '0'],
+  // The low price at the end asks for more numbers.
+  ['V-IRE', 'ViewPriceAdjustEdit', ['12.5', '25', '120', '1']],
+  ['V-IRE', 'ViewBatchTurnUp', ['12.5', '25']],
+  ['DRIVER', 'ViewPickUpList', ['0', '1']],
 ])(
   '%s %s: a number typed into each field takes the place of what stands there',
-  async (module, page, keys) => {
+  async (module, page, numbers) => {
     const close = await phone.openPage(module, page);
     await phone.pass(2500);
-    const isNumber = ({ props }: ViewNode) => /num|pad/.test(`${props.keyboardType}`);
-    const fields = phone.fields().filter(isNumber);
-    expect(fields).not.toHaveLength(0);
-    for (const field of fields) {
-      for (const type of ways) {
-        for (const at of [0, 1, 99]) {
-          const before = phone.textIn(field);
-          phone.focus(field, Math.min(at, before.length));
-          await phone.pass(300);
-          await type(field, keys);
-          expect(`${before} at ${at}: ${phone.textIn(field)}`).toBe(`${before} at ${at}: ${keys}`);
-          phone.blur(field);
-          await phone.pass(50);
-        }
+    expect(numberFields()).not.toHaveLength(0);
+    const typings = ways.flatMap(type => numbers.flatMap(keys => [0, 1, 99].map(at => ({ type, keys, at }))));
+    for (let place = 0; place < numberFields().length; place++) {
+      const field = numberFields()[place];
+      for (const { type, keys, at } of typings) {
+        const before = phone.textIn(field);
+        phone.focus(field, Math.min(at, before.length));
+        await phone.pass(300);
+        await type(field, keys);
+        expect(`${before} at ${at}: ${phone.textIn(field)}`).toBe(`${before} at ${at}: ${keys}`);
+        phone.blur(field);
+        await phone.pass(50);
       }
     }
     close();

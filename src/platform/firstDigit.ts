@@ -22,6 +22,8 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
   const told = useRef('');
   if (!selectTextOnFocus) return props;
   const { value = '', onFocus, onSelectionChange, onChangeText } = props;
+  /** Fast fingers type on before the page has answered: until then, `value` says nothing of what was typed. */
+  let isAnswered = true;
   const replacing: TextInputProps = {
     onFocus(event) {
       typing.current = { typed: '', held: value };
@@ -35,7 +37,8 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
       onSelectionChange?.(event);
     },
     onChangeText(text) {
-      const isAtLimit = isLimit(value, told.current);
+      const isAtLimit = isAnswered && isLimit(value, told.current);
+      isAnswered = false;
       const { typed, held } = isAtLimit ? { typed: '', held: value } : typing.current;
       const digit = held && addedDigit(text, held);
       // Another zero still belongs to the number that was too large.

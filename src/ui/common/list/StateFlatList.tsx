@@ -191,6 +191,7 @@ export function StateFlatList<Row>({
       refreshControl={
         onRefresh ? (
           <RefreshControl
+            progressViewOffset={rest.progressViewOffset}
             refreshing={isReloading && rows.length > 0}
             onRefresh={onRefresh}
             colors={[theme.$primary_color]}
