@@ -1,3 +1,5 @@
+import { createRef } from 'react';
+import type { TextInput as Input } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import type { PageParams } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
@@ -17,6 +19,7 @@ const { getPickUpNoMessage, submitPickUpNo } = callsOf(operations);
 /** Takes the code with which a merchant confirms that he gives his goods to the driver. */
 export default class PickUpNoPage extends PageBase<PageParams, { code: string }> {
   override state = { code: '' };
+  private readonly field = createRef<Input>();
 
   /** A driver who has the code can enter it without. */
   private readonly holder = new Answer(async () => (await getPickUpNoMessage(this.params)) ?? {}, true);
@@ -59,9 +62,15 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
           <Text style={[styles.row, styles.label]}>
             商户名称:<Text style={styles.name}>{customerName}</Text>
           </Text>
-          <View style={[styles.row, styles.codeRow]}>
+          <TouchableOpacity
+            activeOpacity={1}
+            accessible={false}
+            style={[styles.row, styles.codeRow]}
+            onPress={() => this.field.current?.focus()}
+          >
             <Text style={styles.label}>取货码</Text>
             <TextInput
+              ref={this.field}
               style={styles.input}
               keyboardType="number-pad"
               maxLength={11}
@@ -80,7 +89,7 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
             >
               <FastImage style={styles.phone} source={{ uri: imgUrl('common/icon_phone') }} />
             </TouchableOpacity>
-          </View>
+          </TouchableOpacity>
           <Text
             style={[styles.row, styles.help]}
             onPress={() => this.serverJumpTo({ actionType: 'page', actionContent: helpUrl })}
