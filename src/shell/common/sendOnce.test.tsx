@@ -86,16 +86,6 @@ test('what was refused, or never left the phone, can be sent again at once', asy
   await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(3));
 });
 
-test('who leaves a form while it is being sent is asked: it may be refused', async () => {
-  const { phone, gateway, sent, submit } = await filledForm();
-  gateway.next({ path: 'pageFeedback', delay: 1000, answer: { ret: 0, error: { msg: '内容太短' } } });
-  await submit.click();
-  await vi.waitFor(() => expect(sent('pageFeedback')).toHaveLength(1));
-  hostSimulator.back();
-  await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
-  await confirmAlert('内容太短');
-});
-
 test('while it is under way, the same is sent once', async () => {
   const send = vi.fn(async () => ({ id: 7 }));
   const press = (amount: number) =>

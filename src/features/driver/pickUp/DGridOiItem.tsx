@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput as Input } from 'react-native';
+import { useKeptPoint } from '#/platform/ui/useKeptPoint';
 import { nativeBridge } from '#/shell/driver/nativeBridge';
-import { useKeptPoint } from '#/ui/common/forms/useKeptPoint';
 import { CStyleSheet, Text, TextInput, TouchableOpacity, View } from '#/ui/common/primitives';
 import { typeValue } from './quantity';
 import type { OiFormItem } from './records';

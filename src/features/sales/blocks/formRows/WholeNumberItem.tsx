@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { wholeNumber } from '#/platform/numbers';
-import { useKeptPoint } from '#/ui/common/forms/useKeptPoint';
+import { useKeptPoint } from '#/platform/ui/useKeptPoint';
 import { Item } from '#/ui/sales/formRows/Item';
 
 interface Props extends ComponentProps<typeof Item> {

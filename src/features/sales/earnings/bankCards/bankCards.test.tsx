@@ -1,5 +1,6 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { salesPhone } from '#dev/salesApp';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 
 type Run = Awaited<ReturnType<typeof salesPhone>>;
 
@@ -63,4 +64,17 @@ test('who has no card adds one before he replenishes an order, and comes back to
   await fillIn(run);
   await phone.getByText('保存').click();
   await expect.element(phone.getByText('招商银行储蓄卡(6612)')).toBeVisible();
+});
+
+test('who leaves the form while it is being sent is asked: it may be refused', async () => {
+  const run = await salesPhone();
+  const { phone, gateway, open, sent } = run;
+  open('ViewBankCardAdd');
+  await fillIn(run);
+  gateway.next({ path: 'addBankCard', delay: 1000, answer: { ret: 0, error: { msg: '户名不符' } } });
+  await phone.getByText('保存').click();
+  await vi.waitFor(() => expect(sent('addBankCard')).toHaveLength(1));
+  hostSimulator.back();
+  await expect.element(phone.getByText('离开后目前填写的内容将不被保留')).toBeVisible();
+  await expect.element(phone.getByText('户名不符')).toBeVisible();
 });

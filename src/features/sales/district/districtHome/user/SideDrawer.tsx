@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Popup } from '#/ui/base/popup/Popup';
+import { CorvelPopup } from '#/ui/common/popups/CorvelPopup';
 import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 export function SideDrawer({ onClose, children }: Props) {
   const [isOpen, setOpen] = useState(true);
   return (
-    <Popup
+    <CorvelPopup
       visible={isOpen}
       position="left"
       duration={200}
@@ -22,7 +22,7 @@ export function SideDrawer({ onClose, children }: Props) {
       onClosed={onClose}
     >
       {children}
-    </Popup>
+    </CorvelPopup>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { withPoint } from '#/platform/numbers';
+import { withPoint } from '../numbers';
 
 /**
  * For a field whose owner takes nothing but whole numbers: a point stays in it while it is typed into. Without it, the 5 of
