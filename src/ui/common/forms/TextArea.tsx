@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInput as TextInputElement } from 'react-native';
 import { CommonIcon } from '../icons/CommonIcon';
 import type { CommonIconName } from '../icons/names';
@@ -33,10 +33,12 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
   const value = props.value ?? '';
   const textKey = props.textKey as Key;
   const styles = useStyles(stylesDefault, props.styles);
-  return (
+  const input = useRef<TextInputElement>(null);
+  useImperativeHandle(props.ref, () => input.current as TextInputElement, []);
+  const box = (
     <View style={[styles.outBox, props.style]}>
       <TextInput
-        ref={props.ref}
+        ref={input}
         autoFocus={props.autoFocus}
         multiline
         placeholder={props.placeholder}
@@ -62,6 +64,11 @@ export function TextArea<Key = unknown>(props: TextAreaProps<Key>) {
         )}
       </View>
     </View>
+  );
+  return (
+    <TouchableWithoutFeedback accessible={false} onPress={() => input.current?.focus()}>
+      {box}
+    </TouchableWithoutFeedback>
   );
 }
 
