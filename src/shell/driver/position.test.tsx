@@ -31,7 +31,7 @@ test('looks for a position while its page is open, for 15 s at most', async () =
   expect(hostSimulator.state()).toMatchObject({ loading: null, toast: { msg: '定位失败' } });
 });
 
-test('a list goes on with the last position when a new one takes long', async () => {
+test('a list goes on with the last position when a new one takes long, unless it is some minutes old', async () => {
   vi.useFakeTimers();
   const ask = vi.spyOn(host, 'getDeviceLocationInfo');
   ask.mockImplementationOnce(answer => answer('{"longitude":116.4,"latitude":39.9}'));
@@ -42,4 +42,9 @@ test('a list goes on with the last position when a new one takes long', async ()
   await vi.advanceTimersByTimeAsync(1000);
   expect(await again).toEqual(first);
   expect(hostSimulator.state()).toMatchObject({ loading: null, toast: null });
+
+  // Since then, the driver has gone on with the phone locked.
+  vi.setSystemTime(Date.now() + 10 * 60_000);
+  ask.mockImplementation(answer => answer('{"longitude":116.9,"latitude":39.9}'));
+  expect(await listPosition(false)).toEqual({ lng: 116.9, lat: 39.9 });
 });

@@ -3,6 +3,7 @@ import { emit, RELOAD_INFO } from '#/platform/events';
 import { getRecord, setRecord } from '#/platform/storage';
 import { driverPhone } from '#dev/driverApp';
 import { drivers } from '#dev/samples/people';
+import { hostSimulator } from '#dev/simulator/hostSimulator';
 import { signIn } from '#dev/simulator/services/storage';
 import { loginInfo, sessionInfo } from './session';
 
@@ -36,4 +37,18 @@ test('a page that failed gets another try after the login', async () => {
   signIn(drivers[0]);
   emit('CRM_BIRDGE_EVENT', { name: RELOAD_INFO });
   await expect.element(phone.getByText('去取件').first()).toBeVisible();
+});
+
+test('a list that could not be renewed once is renewed the next time the phone shows it', async () => {
+  const { phone, gateway, open, sent } = await driverPhone();
+  open('ViewPickUpTaskList');
+  await expect.element(phone.getByText('去取件').first()).toBeVisible();
+  const showAgain = () =>
+    emit('NATIVE_CONTAINER_APPEAR', { rootTag: hostSimulator.state().containers.at(-1)?.id ?? 0 });
+  gateway.next({ path: 'getPickUpTaskbillList', status: 502 });
+  showAgain();
+  await vi.waitFor(() => expect(hostSimulator.state().toast?.msg).toBe('网络错误, 请稍候再试'));
+  const asked = sent('getPickUpTaskbillList').length;
+  showAgain();
+  await vi.waitFor(() => expect(sent('getPickUpTaskbillList')).toHaveLength(asked + 1));
 });

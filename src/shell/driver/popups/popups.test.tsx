@@ -66,10 +66,14 @@ test('a code shows with its title, and both ways to close it work', async () => 
   await gone('关闭');
 });
 
-test('two quick presses on a link open it once; another link opens at once', () => {
+test('a link opens once, also while a slow phone has yet to show its page; another link opens at once', () => {
+  vi.useFakeTimers();
   const links = ['https://site.com/a', 'https://site.com/a', 'https://site.com/b'];
   const before = hostSimulator.calls('openPageWithUrl').length;
-  for (const actionContent of links) jumpTo({ actionType: 'page', actionContent });
+  for (const actionContent of links) {
+    jumpTo({ actionType: 'page', actionContent });
+    vi.advanceTimersByTime(1000);
+  }
   const opened = hostSimulator.calls('openPageWithUrl').slice(before);
   expect(opened.map(({ args }) => args[0])).toEqual(links.slice(1));
 });
