@@ -47,7 +47,8 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
         return;
       }
       // A point behind a whole number goes on with it.
-      const isNew = digit && (typed || !/^\d+\D$/.test(text));
+      const goesOn = !typed && digit !== undefined && /\D/.test(digit) && /^\d+\D$/.test(text);
+      const isNew = digit && !goesOn;
       typing.current = isNew ? { typed: typed + digit, held: text } : { typed: '' };
       told.current = isNew ? typed + digit : text;
       onChangeText?.(told.current);

@@ -70,6 +70,8 @@ test.for([
   { who: 'impatient', every: 400, times: 8, answers: slow },
   { who: 'impatient', every: 500, times: 4, answers: slow },
   { who: 'impatient', every: 500, times: 8, answers: slow },
+  { who: 'impatient', every: 700, times: 5, answers: [700, 900, 1200], moves: false, hasIndicator: true },
+  { who: 'impatient', every: 1000, times: 4, answers: [700, 900, 1200], moves: false, hasIndicator: true },
   { who: 'practised', every: 700, times: 10, answers: [100, 250, 350], moves: true },
   { who: 'practised', every: 800, times: 10, answers: [100, 250, 450], moves: true },
   { who: 'practised', every: 1000, times: 10, answers: [100, 250, 300], moves: false },

@@ -31,5 +31,5 @@ async function arrive() {
   }
 }
 
-/** Who sends a form means it with the photo that he has just taken. Nothing where none is under way. */
+/** Settles once all photos are in their forms. Nothing where none is under way. */
 export const photosArrived = () => (taken.size + stored.size > 0 ? loading.during(arrive()) : undefined);

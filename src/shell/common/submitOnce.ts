@@ -1,4 +1,5 @@
 import { screenChanged } from '#/platform/presses';
+import { photosArrived } from './photosUnderWay';
 import { reportFault } from './reportFault';
 import { tellInVain } from './sendOnce';
 
@@ -10,6 +11,9 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     if (running) return;
     running = true;
     try {
+      // Who sends a form means it with the photo that he has just taken.
+      const photos = photosArrived();
+      if (photos) await photos;
       await submit(...args);
     } catch (failure) {
       reportFault(failure);

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { on } from '#/platform/events';
-import { photosArrived } from './photosUnderWay';
 import { submitOnce } from './submitOnce';
 
 /**
@@ -13,7 +12,6 @@ export function useSubmission<Args extends unknown[]>(onSubmit?: (...args: Args)
   send.current = onSubmit;
   const [submit] = useState(() =>
     submitOnce(async (...args: Args) => {
-      await photosArrived();
       let isRunning = true;
       const stop = on('SENDING', async end => {
         setSent(false);

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { goOnTypingIn } from '#/platform/ui/goOnTypingIn';
 import { useKeyboardImperativeHandleRef } from '#/platform/ui/useKeyboardImperativeHandleRef';
 import { FieldArea } from './core/FieldArea';
 import { TapView } from './core/TapView';
@@ -140,6 +141,7 @@ export function Input({
           onPress={() => {
             onClear?.();
             onChange?.('');
+            goOnTypingIn(field.current);
           }}
         >
           {suffix()}

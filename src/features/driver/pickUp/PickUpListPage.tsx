@@ -41,7 +41,9 @@ interface Choice {
 
 function takenLine({ detailType, omcItmeId, packingId, form = [] }: PickUpOiData): TakenLine {
   const returned = form.findLast(({ key }) => key === 'returnNum');
-  return { detailType, omcItmeId, packingId, ...(returned && { returnNum: returned.value }) };
+  // Whoever has deleted the decimals may have left their point.
+  const returnNum = typeof returned?.value === 'string' ? returned.value.replace(/\.$/, '') : returned?.value;
+  return { detailType, omcItmeId, packingId, ...(returned && { returnNum }) };
 }
 
 /** The ids from the first one on; a later line without one leaves its place empty. */

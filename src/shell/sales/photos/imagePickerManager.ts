@@ -3,6 +3,7 @@ import { host } from '#/platform/host';
 import type { Photo, PhotoOptions } from '#/platform/host/contract';
 import { ANSWER } from '#/platform/navigation';
 import { getRecord, setRecord } from '#/platform/storage';
+import { takingPhoto } from '#/shell/common/photosUnderWay';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { colors } from '#/ui/common/theme/colors';
 import { nativeBridge } from '../nativeBridge';
@@ -80,7 +81,7 @@ async function systemCamera(options: PhotoOptions): Promise<Picture | undefined>
   isCameraOpen = true;
   leftMeanwhile = undefined;
   // Cancelling counts as a failure of the host's, about which there is nothing to say.
-  const picture = await host.photos.openCamera(options).catch(() => undefined);
+  const picture = await takingPhoto(host.photos.openCamera(options)).catch(() => undefined);
   isCameraOpen = false;
   if (picture && leftMeanwhile) countFailure(leftMeanwhile);
   leftMeanwhile = undefined;

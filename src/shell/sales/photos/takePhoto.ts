@@ -27,11 +27,9 @@ export async function takePicture({ showPhotoLibrary, imageParams = {} }: PhotoS
   const camera = imageParams.mediaType === 'video' ? '拍视频' : '拍照';
   const source = showPhotoLibrary ? await askSource(camera) : 'photo';
   if (!source) return undefined;
-  return takingPhoto(
-    source === 'photo'
-      ? imagePickerManager.openCamera(imageParams)
-      : host.photos.openAlbum(imageParams).catch(() => undefined),
-  );
+  return source === 'photo'
+    ? imagePickerManager.openCamera(imageParams)
+    : takingPhoto(host.photos.openAlbum(imageParams)).catch(() => undefined);
 }
 
 /** Where it lies on the phone. */

@@ -9,7 +9,10 @@ export interface StepperRules {
   /** Owned by the caller, who passes back what `onChange` reports. */
   value?: number;
   onChange?: (value: number, source: StepperSource) => void;
-  /** Gets the text at each key press and step: what can't be taken as it stands is reported as the nearest number. */
+  /**
+   * Gets each text that comes into the field by a key, a step or the end of typing: what can't be taken as it stands is reported
+   * as the nearest number.
+   */
   onType?: (text: string) => void;
   min?: number;
   max?: number;
@@ -20,6 +23,8 @@ export interface StepperRules {
   /** The pause in ms after which a typed number is reported. */
   debounce?: number;
 }
+
+const PRESS_MS = 300;
 
 type Limits = Pick<StepperRules, 'min' | 'max' | 'decimalLength'>;
 
@@ -89,6 +94,8 @@ export function useStepper(rules: StepperRules) {
       if (text !== '' && !Number.isNaN(Number(text))) return;
       const restored = format(value ?? 0);
       setText(restored);
+      // The press that has taken the cursor still means the empty field.
+      setTimeout(() => rules.onType?.(restored), PRESS_MS);
       commit(restored, 'input');
     },
   } as const;
@@ -96,6 +103,7 @@ export function useStepper(rules: StepperRules) {
   return {
     field,
     minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
-    plus: { disabled: disabled || Number(value) >= largest, onPress: press('plus') },
+    // An emptied field goes on from 0.
+    plus: { disabled: disabled || (text !== '' && Number(value) >= largest), onPress: press('plus') },
   };
 }

@@ -1,6 +1,8 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import type { TextInput as FrameworkInput } from 'react-native';
 import { isEmpty, same } from '#/platform/functions';
 import { withPoint } from '#/platform/numbers';
+import { goOnTypingIn } from '#/platform/ui/goOnTypingIn';
 import { CStyleSheet, Text, TextInput, type TextInputProps } from '../../common/primitives';
 import type { Token } from '../../common/theme/resolve';
 import { IconButton } from '../IconButton';
@@ -62,8 +64,11 @@ export function ItemValue({
   editable,
   editType,
   tipInfo = {},
+  ref,
   ...input
 }: ItemValueProps) {
+  const field = useRef<FrameworkInput>(null);
+  useImperativeHandle(ref, () => field.current as FrameworkInput, []);
   const isEdited = editType === 1;
   const [textHeight, grow] = useState(0);
   if (editable) {
@@ -72,6 +77,7 @@ export function ItemValue({
     return (
       <>
         <TextInput
+          ref={field}
           value={String(value ?? '')}
           placeholder={placeholder}
           underlineColorAndroid="transparent"
@@ -90,7 +96,10 @@ export function ItemValue({
             icon="icon/new/icon_close_circle"
             size={12}
             style={styles.clear}
-            onPress={() => input.onChangeText?.('')}
+            onPress={() => {
+              input.onChangeText?.('');
+              goOnTypingIn(field.current);
+            }}
           />
         )}
       </>

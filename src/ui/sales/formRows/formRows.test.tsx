@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { screen } from '#dev/testing';
 import { Provider } from '../../common/theme/Provider';
 import { Item } from './Item';
@@ -30,4 +32,25 @@ test('a value that the user has changed no longer shows its review', async () =>
   );
   await expect.element(view.getByText('0', { exact: true })).toBeVisible();
   expect(view.getByText('照片不清晰').elements()).toHaveLength(1);
+});
+
+function Rows() {
+  const [count, setCount] = useState('49');
+  const [address, setAddress] = useState('');
+  return (
+    <>
+      <Item title="群人数" editable clear value={count} onChangeText={setCount} />
+      <Item title="居住地址" editable value={address} onChangeText={setAddress} />
+    </>
+  );
+}
+
+test('whoever empties a field goes on typing there, and not where he was before', async () => {
+  const view = await screen(<Rows />);
+  await view.getByText('居住地址').click();
+  await userEvent.keyboard('望京');
+  await view.getByLabelText('清除').click();
+  await userEvent.keyboard('80');
+  const typed = view.getByRole('textbox').elements() as HTMLInputElement[];
+  expect(typed.map(({ value }) => value)).toEqual(['80', '望京']);
 });

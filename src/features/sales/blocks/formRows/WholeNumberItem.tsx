@@ -11,5 +11,5 @@ interface Props extends ComponentProps<typeof Item> {
 /** The row of a form for a whole number. */
 export function WholeNumberItem({ value, onChangeText, ...row }: Props) {
   const field = useKeptPoint(value, text => onChangeText(wholeNumber(text)));
-  return <Item {...row} {...field} editable keyboardType="number-pad" />;
+  return <Item {...row} {...field} editable keyboardType="number-pad" selectTextOnFocus />;
 }

@@ -36,7 +36,13 @@ const emptyForm: GoodsFeedback = {
 
 const textRows = [
   { name: 'purchasePrice', title: '购买单价', placeholder: '请填写商户的进货单价' },
-  { name: 'purchaseCount', title: '购买数量', placeholder: '请填写数量', keyboardType: 'numeric' },
+  {
+    name: 'purchaseCount',
+    title: '购买数量',
+    placeholder: '请填写数量',
+    keyboardType: 'numeric',
+    selectTextOnFocus: true,
+  },
   { name: 'goodsDemand', title: '商品需求', placeholder: '例：肉类7分瘦3分肥/菜类精品菜' },
 ] as const;
 

@@ -8,5 +8,5 @@ type Props = Pick<
 
 /** A row of a form that asks for a number. */
 export const NumberRow = (props: Props) => (
-  <Item must editable keyboardType="numeric" placeholder="请输入" {...props} />
+  <Item must editable keyboardType="numeric" selectTextOnFocus placeholder="请输入" {...props} />
 );

@@ -20,6 +20,7 @@ export const ClaimField = ({ label, sign, unit, value, onChange }: Props) => (
       accessibilityLabel={label}
       editable={Boolean(onChange)}
       keyboardType="numeric"
+      selectTextOnFocus
       style={[styles.input, !onChange && styles.disabled]}
       value={onChange ? value : ''}
       onChangeText={onChange}

@@ -9,12 +9,19 @@ const rows: readonly {
   title: string;
   placeholder?: string;
   keyboardType?: 'phone-pad' | 'number-pad';
+  selectTextOnFocus?: boolean;
 }[] = [
   { field: 'person_name', title: '团长姓名' },
   { field: 'phone', title: '手机号', keyboardType: 'phone-pad' },
   { field: 'id_card', title: '身份证号' },
   { field: 'wx_name', title: '微信号' },
-  { field: 'wx_num', title: '群人数', placeholder: '不小于50人', keyboardType: 'number-pad' },
+  {
+    field: 'wx_num',
+    title: '群人数',
+    placeholder: '不小于50人',
+    keyboardType: 'number-pad',
+    selectTextOnFocus: true,
+  },
   { field: 'kp_address', title: '居住地址' },
 ];
 

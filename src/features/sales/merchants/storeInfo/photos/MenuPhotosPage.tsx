@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
+import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -91,6 +92,8 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
     );
   }
 
+  private readonly save = submitOnce(async () => this.handBack(this.state.urls));
+
   override render() {
     if (this.form) return isEmpty(this.form.companyId) ? null : this.renderStored(this.form);
     return (
@@ -98,7 +101,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
         title="上传菜单照片"
         hasInput={this.state.urls !== this.given}
         right={
-          <Button type="primary" size="small" width={56} onPress={() => this.handBack(this.state.urls)}>
+          <Button type="primary" size="small" width={56} onPress={this.save}>
             保存
           </Button>
         }

@@ -28,6 +28,7 @@ export function QuantityRow({ title, placeholder, unit, value, onChange, onFocus
       must
       editable
       keyboardType="numeric"
+      selectTextOnFocus
       placeholder={placeholder}
       value={value}
       onChangeText={onChange}
