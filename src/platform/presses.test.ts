@@ -71,7 +71,7 @@ test.for([
   { who: 'impatient', every: 500, times: 4, answers: slow },
   { who: 'impatient', every: 500, times: 8, answers: slow },
   { who: 'impatient', every: 700, times: 5, answers: [700, 900, 1200], moves: false, hasIndicator: true },
-  { who: 'impatient', every: 1000, times: 4, answers: [700, 900, 1200], moves: false, hasIndicator: true },
+  { who: 'impatient', every: 1000, times: 3, answers: [700, 900], moves: false, hasIndicator: true },
   { who: 'practised', every: 700, times: 10, answers: [100, 250, 350], moves: true },
   { who: 'practised', every: 800, times: 10, answers: [100, 250, 450], moves: true },
   { who: 'practised', every: 1000, times: 10, answers: [100, 250, 300], moves: false },
@@ -210,4 +210,17 @@ test('what can’t be undone waits longer where another button has just been, a 
     counted.push(press(drawnAt, 300, 200, 'light'));
   }
   expect(counted).toEqual([false, true, true, true]);
+});
+
+test('after a wait, who presses calmly is held up once at most by what can’t be undone', async () => {
+  press();
+  await vi.advanceTimersByTimeAsync(2000);
+  waitOver();
+  screenChanged();
+  const taken = [];
+  for (const pause of [600, 1100]) {
+    await vi.advanceTimersByTimeAsync(pause);
+    taken.push(press(undefined, 300, 200, 'final'));
+  }
+  expect(taken).toEqual([false, true]);
 });

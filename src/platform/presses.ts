@@ -25,8 +25,8 @@ export const SEEN_MS = 350;
 const AGAIN_MS = 550;
 /** The same for "final" ones. */
 const FINAL_AGAIN_MS = 900;
-/** The same where the indicator has come between: it took presses that the app never heard of. */
-const FINAL_AFTER_WAIT_MS = 1200;
+/** The same after the indicator has gone: it took presses that the app never heard of. */
+const FINAL_AFTER_WAIT_MS = 1500;
 /** Who has seen something for so long and still presses means it. */
 const MEANT_MS = 3000;
 /** Within so much time, the second press of a double press follows the first. */
@@ -80,10 +80,7 @@ function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
   const seenFrom = newSince + SEEN_MS;
   if (newSince >= last.at && now < seenFrom) return true;
   if (weight === 'light' || isBackArrow(finger) || now >= seenFrom + MEANT_MS) return false;
-  const finalFrom =
-    waitedUntil > last.begun
-      ? Math.max(last.at, waitedUntil) + FINAL_AFTER_WAIT_MS
-      : last.waitsFrom + FINAL_AGAIN_MS;
+  const finalFrom = Math.max(last.waitsFrom + FINAL_AGAIN_MS, waitedUntil + FINAL_AFTER_WAIT_MS);
   return pauseBefore(finger) < AGAIN_MS || (weight === 'final' && now < finalFrom);
 }
 

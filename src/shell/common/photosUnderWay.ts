@@ -16,20 +16,27 @@ export const takingPhoto = <Photo>(photo: Promise<Photo>) => follow(taken, photo
 /** For a photo that is on its way to its store. */
 export const storingPhoto = <Photo>(photo: Promise<Photo>) => follow(stored, photo);
 
-/** Android may have ended who would have told. */
+/** Who has opened the camera again needs longer, and Android may have ended who would have told. */
 const LONGEST_WAIT_MS = 10_000;
 /** Lets the form be drawn with the photo. */
 const drawn = () => new Promise<void>(resolve => setTimeout(resolve, 50));
 
 async function arrive() {
-  await within(LONGEST_WAIT_MS, Promise.allSettled([...taken]));
-  taken.clear();
+  if (taken.size > 0) {
+    const isHandedOver = Promise.allSettled([...taken]).then(() => true);
+    if (!(await loading.during(within(LONGEST_WAIT_MS, isHandedOver)))) {
+      taken.clear();
+      return false;
+    }
+  }
   await drawn();
+  // Storing has an indicator of its own, which goes while it asks whether to try again.
   while (stored.size > 0) {
     await Promise.allSettled([...stored]);
     await drawn();
   }
+  return true;
 }
 
-/** Settles once all photos are in their forms. Nothing where none is under way. */
-export const photosArrived = () => (taken.size + stored.size > 0 ? loading.during(arrive()) : undefined);
+/** Tells whether all photos have come into their forms. Nothing where none is under way. */
+export const photosArrived = () => (taken.size + stored.size > 0 ? arrive() : undefined);

@@ -13,7 +13,7 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     try {
       // Who sends a form means it with the photo that he has just taken.
       const photos = photosArrived();
-      if (photos) await photos;
+      if (photos && !(await photos)) return;
       await submit(...args);
     } catch (failure) {
       reportFault(failure);

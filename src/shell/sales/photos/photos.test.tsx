@@ -1,6 +1,8 @@
 import { type ReactElement, useState } from 'react';
 import { expect, test, vi } from 'vitest';
+import { host } from '#/platform/host';
 import { PortalHost } from '#/platform/ui/portal';
+import { submitOnce } from '#/shell/common/submitOnce';
 import config from '#config';
 import { mountGateway } from '#dev/gateway/testing';
 import { hostSimulator } from '#dev/simulator/hostSimulator';
@@ -78,6 +80,24 @@ test('photos that can not be stored are each offered once more, and leave the ot
     await expect.element(view.getByText('图片上传失败，请稍候再试')).not.toBeInTheDocument();
     await vi.waitFor(() => expect(kept.ids).toHaveLength(2));
   }
+});
+
+test('a form that is sent right after a photo was taken waits until that is stored, also at the second try', async () => {
+  const { gateway, view, kept } = await form((value, onChange) => (
+    <ImageUploader value={value} onChange={onChange} showPhotoLibrary={false} />
+  ));
+  const { openCamera } = host.photos;
+  vi.spyOn(host.photos, 'openCamera').mockImplementation(async options => {
+    await new Promise(resolve => setTimeout(resolve, 600));
+    return openCamera(options);
+  });
+  gateway.next({ path: '/upload', status: 500, answer: '' });
+  hostSimulator.nextPhoto('门头');
+  await view.getByText('上传图片').click();
+  const send = vi.fn();
+  submitOnce(async () => send(kept.ids.length))();
+  await view.getByText('重试').click();
+  await vi.waitFor(() => expect(send).toHaveBeenCalledExactlyOnceWith(1));
 });
 
 test('files keep their kind in their names, photos of stores their folder too', async () => {
