@@ -15,8 +15,8 @@ const numberFields = () => phone.fields().filter(isNumber);
 
 test.each([
   // The low price at the end asks for more numbers.
-  ['V-IRE', 'ViewPriceAdjustEdit', ['12.5', '25', '120', '1']],
-  ['V-IRE', 'ViewBatchTurnUp', ['12.5', '25']],
+  ['V-IRE', 'ViewPriceAdjustEdit', ['12.5', '25', '120', '1', '3⌫2']],
+  ['V-IRE', 'ViewBatchTurnUp', ['12.5', '25', '3⌫2']],
   ['DRIVER', 'ViewPickUpList', ['0', '1']],
 ])(
   '%s %s: a number typed into each field takes the place of what stands there',
@@ -32,7 +32,8 @@ test.each([
         phone.focus(field, Math.min(at, before.length));
         await phone.pass(300);
         await type(field, keys);
-        expect(`${before} at ${at}: ${phone.textIn(field)}`).toBe(`${before} at ${at}: ${keys}`);
+        const number = keys.replace(/\d⌫/, '');
+        expect(`${before} at ${at}: ${phone.textIn(field)}`).toBe(`${before} at ${at}: ${number}`);
         phone.blur(field);
         await phone.pass(50);
       }
@@ -56,6 +57,8 @@ test('a quantity is what stands in its field, and an emptied field stands for no
   await phone.type(field, '90');
   const largest = phone.textIn(field);
   expect(Number(largest)).toBeLessThan(99);
+  await phone.type(field, '⌫');
+  expect(phone.textIn(field)).toBe('');
   await phone.type(field, '5');
   await phone.press('确定');
   await phone.pass(500);

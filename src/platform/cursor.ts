@@ -10,5 +10,6 @@ export function cursorIn(text: string, typedBefore: string) {
     const isPoint = /[,，。]/.test(character) && text[next] === '.';
     if (isPoint || text.startsWith(character, next)) place = next + character.length;
   }
-  return place;
+  // Another number has taken the place of the typed one.
+  return place === 0 && /\d/.test(typedBefore) ? text.length : place;
 }

@@ -41,6 +41,21 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
       isAnswered = false;
       const { typed, held } = isAtLimit ? { typed: '', held: value } : typing.current;
       const digit = held && addedDigit(text, held);
+      // Fast fingers have taken a digit back before the phone has heard of its answer.
+      const taken = typed && held && !addedDigit(text, value) && addedDigit(held, text);
+      if (taken && typed.endsWith(taken)) {
+        typing.current = { typed: typed.slice(0, -1), held: text };
+        told.current = typed.slice(0, -1);
+        onChangeText?.(told.current);
+        return;
+      }
+      // Who deletes then means another number, not this one without its end.
+      if (isAtLimit && addedDigit(value, text)) {
+        typing.current = { typed: '' };
+        told.current = '';
+        onChangeText?.('');
+        return;
+      }
       // Another zero still belongs to the number that was too large.
       if (isAtLimit && digit === '0') {
         onChangeText?.(value);

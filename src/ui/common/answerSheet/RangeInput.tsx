@@ -22,7 +22,6 @@ export function RangeInput({ label, value, placeholder, maxLength, onChange, sty
   const field = (end: string, change: (amount: string) => void) => (
     <TextInput
       keyboardType="numeric"
-      selectTextOnFocus
       placeholder={placeholder}
       value={end}
       style={style}
