@@ -15,7 +15,7 @@ const numberFields = () => phone.fields().filter(isNumber);
 
 test.each([
   // The low price at the end asks for more numbers.
-  ['V-IRE', 'ViewPriceAdjustEdit', ['12.5', '25', '120', '1', '3⌫2']],
+  ['V-IRE', 'ViewPriceAdjustEdit', ['12.5', '25', '120', '1', '34⌫', '3⌫2']],
   ['V-IRE', 'ViewBatchTurnUp', ['12.5', '25', '3⌫2']],
   ['DRIVER', 'ViewPickUpList', ['0', '1']],
 ])(
@@ -56,6 +56,8 @@ test('a quantity is what stands in its field, and an emptied field stands for no
   expect(received()).toEqual([]);
   await phone.type(field, '90');
   const largest = phone.textIn(field);
+  await phone.type(field, '.5');
+  expect(phone.textIn(field)).toBe(largest);
   expect(Number(largest)).toBeLessThan(99);
   await phone.type(field, '⌫');
   expect(phone.textIn(field)).toBe('');

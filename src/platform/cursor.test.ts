@@ -8,7 +8,7 @@ test.each([
   ['a blank was deleted', '138|0013 8000', '138| 0013 8000'],
   ['a letter was refused', '138 5a|13 8000', '138 5|138 000'],
   ['a comma became a point', '1,|5', '1.|5'],
-  ['a number was too large', '9|', '6.0|'],
+  ['a number was too large', '15|', '13|'],
   ['a picture was refused', '一 二 😀|三', '一 二 |三'],
 ])('%s: "%s" becomes "%s"', (_case, typed, shown) => {
   expect(cursorIn(shown.replace('|', ''), typed.split('|')[0])).toBe(shown.indexOf('|'));

@@ -9,7 +9,8 @@ export function cursorIn(text: string, typedBefore: string) {
     // Fields for numbers take a comma for a point.
     const isPoint = /[,，。]/.test(character) && text[next] === '.';
     if (isPoint || text.startsWith(character, next)) place = next + character.length;
+    // Another number has taken the place of the typed one.
+    else if (/\d/.test(character)) return text.length;
   }
-  // Another number has taken the place of the typed one.
-  return place === 0 && /\d/.test(typedBefore) ? text.length : place;
+  return place;
 }

@@ -34,15 +34,18 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
       const { start, end } = event.nativeEvent.selection;
       // Android replaces the digit by itself, and doesn't tell when the same one takes its place.
       if (end - start === 1) typing.current = { typed: '' };
+      // What somebody selects has nothing to do with a number that was too large.
+      if (end > start) told.current = value;
       onSelectionChange?.(event);
     },
     onChangeText(text) {
-      const isAtLimit = isAnswered && isLimit(value, told.current);
+      const isAhead = !isAnswered;
       isAnswered = false;
-      const { typed, held } = isAtLimit ? { typed: '', held: value } : typing.current;
-      const digit = held && addedDigit(text, held);
+      const isAtLimit = !isAhead && isLimit(value, told.current);
+      const { typed, held = '' } = isAtLimit ? { typed: '', held: value } : typing.current;
+      const digit = held || isAtLimit ? addedDigit(text, held) : undefined;
       // Fast fingers have taken a digit back before the phone has heard of its answer.
-      const taken = typed && held && !addedDigit(text, value) && addedDigit(held, text);
+      const taken = typed && (isAhead || !addedDigit(text, value)) && addedDigit(held, text);
       if (taken && typed.endsWith(taken)) {
         typing.current = { typed: typed.slice(0, -1), held: text };
         told.current = typed.slice(0, -1);
@@ -50,14 +53,15 @@ export function useFirstDigit<Props extends TextInputProps>({ selectTextOnFocus,
         return;
       }
       // Who deletes then means another number, not this one without its end.
-      if (isAtLimit && addedDigit(value, text)) {
+      if (isAtLimit && text === value.slice(0, -1)) {
         typing.current = { typed: '' };
         told.current = '';
         onChangeText?.('');
         return;
       }
-      // Another zero still belongs to the number that was too large.
-      if (isAtLimit && digit === '0') {
+      // Another zero and decimals still belong to the number that was too large.
+      if (isAtLimit && digit && (/[^1-9]/.test(digit) || told.current.includes('.'))) {
+        told.current += digit.replace(/\D/, '.');
         onChangeText?.(value);
         return;
       }
