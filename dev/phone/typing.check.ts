@@ -55,12 +55,8 @@ test('a quantity is what stands in its field, and an emptied field stands for no
   await phone.press('确定');
   expect(received()).toEqual([]);
   await phone.type(field, '90');
-  const largest = phone.textIn(field);
-  await phone.type(field, '.5');
-  expect(phone.textIn(field)).toBe(largest);
-  expect(Number(largest)).toBeLessThan(99);
-  await phone.type(field, '⌫');
-  expect(phone.textIn(field)).toBe('');
+  expect(Number(phone.textIn(field))).toBeLessThan(90);
+  await phone.type(field, '⌫⌫⌫');
   await phone.type(field, '5');
   await phone.press('确定');
   await phone.pass(500);

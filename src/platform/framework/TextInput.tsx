@@ -1,7 +1,6 @@
 import type { TextInputProps } from 'react-native';
 import { TextInput as WebTextInput } from 'react-native-web';
 import { cursorIn } from '../cursor';
-import { useFirstDigit } from '../firstDigit';
 
 /**
  * A browser frames the focused field, draws its hint like text, gives the field a size of its own whatever it holds
@@ -24,8 +23,7 @@ function keepCursor(field: HTMLInputElement | HTMLTextAreaElement) {
   });
 }
 
-function PhoneTextInput(given: TextInputProps) {
-  const props = useFirstDigit(given);
+function PhoneTextInput(props: TextInputProps) {
   const { onBlur, onChange, onEndEditing, selectionColor, style } = props;
   return (
     <WebTextInput

@@ -1,12 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import {
-  TextInput as PhoneTextInput,
-  Platform,
-  type TextInputChangeEvent,
-  type TextInputProps,
-} from 'react-native';
+import { TextInput as PhoneTextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
 import { cursorIn } from '../cursor';
-import { useFirstDigit } from '../firstDigit';
 
 interface Props extends TextInputProps {
   ref?: Ref<PhoneTextInput>;
@@ -22,11 +16,10 @@ interface Typed {
 }
 
 /**
- * The phone's field, with what its typists need: Chinese words can be composed, the cursor stays where it was, and a new
- * number takes the place of the one that stands there.
+ * The phone's field, with what its typists need: Chinese words can be composed, the cursor stays where it was, and what a
+ * field selects when it gets the cursor is selected only then.
  */
-export function SteadyField({ ref, ...given }: Props) {
-  const { onFocus, onChange, ...props } = useFirstDigit(given);
+export function SteadyField({ ref, selectTextOnFocus, onFocus, onChange, ...props }: Props) {
   const { value } = props;
   const field = useRef<PhoneTextInput>(null);
   useImperativeHandle(ref, () => field.current as PhoneTextInput, []);
@@ -52,9 +45,8 @@ export function SteadyField({ ref, ...given }: Props) {
       value={isAwaited ? typed?.text : value}
       ref={field}
       onFocus={event => {
-        // Shows what the first digit will replace. Android doesn't tell when the same one takes the place of a single digit.
-        const isShown = given.selectTextOnFocus && value && (Platform.OS === 'ios' || value.length > 1);
-        if (isShown) field.current?.setSelection(0, value.length);
+        // Android's own way selects all again between two digits, when the field gets another size.
+        if (selectTextOnFocus && value) field.current?.setSelection(0, value.length);
         onFocus?.(event);
       }}
       onChange={(event: TextInputChangeEvent) => {

@@ -84,7 +84,8 @@ export function useStepper(rules: StepperRules) {
       // What stands there is what will be reported: nothing that would be rounded away or is too large.
       const [whole, ...decimals] = checkValidNum(typed).split('.');
       const exact = [whole, ...decimals.map(digits => digits.slice(0, decimalLength))].join('.');
-      const valid = Number(exact) > largest ? format(largest) : exact;
+      // Without empty decimals: ⌫ would take only those.
+      const valid = Number(exact) > largest ? String(largest) : exact;
       rules.onType?.(valid);
       setText(valid);
       pending.hold(valid);
@@ -102,8 +103,8 @@ export function useStepper(rules: StepperRules) {
   /** What the text field and the two buttons are drawn with. */
   return {
     field,
-    minus: { disabled: disabled || Number(value) <= min, onPress: press('minus') },
-    // An emptied field goes on from 0.
-    plus: { disabled: disabled || (text !== '' && Number(value) >= largest), onPress: press('plus') },
+    // What stands there counts, also while it is typed. An emptied field goes on from 0.
+    minus: { disabled: disabled || Number(text) <= min, onPress: press('minus') },
+    plus: { disabled: disabled || (text !== '' && Number(text) >= largest), onPress: press('plus') },
   };
 }
