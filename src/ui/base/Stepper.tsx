@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PressWeight } from '#/platform/takingPresses';
+import { FieldArea } from './core/FieldArea';
 import { type StepperRules, useStepper } from './core/useStepper';
 import { Icon } from './icons/Icon';
 import type { IconName } from './icons/iconSvgMap';
@@ -81,12 +82,15 @@ export function Stepper({ borderRadius: radius = 2, noInputBorder, noButtonBorde
             ? props.renderMinus(minus.disabled)
             : face('icon_minus_outlined', minus.disabled, [styles.minusWrapper, leftCorners])}
         </TouchableOpacity>
-        <View style={[styles.inputWrapper, noInputBorder && noBorder]}>
+        <FieldArea
+          field={props.disabled ? undefined : field.ref}
+          style={[styles.inputWrapper, noInputBorder && noBorder]}
+        >
           <TextInput
             {...field}
             style={[styles.input, props.disabled ? styles.disabledText : styles.normalText]}
           />
-        </View>
+        </FieldArea>
         <TouchableOpacity accessibilityLabel="增加" hitSlop={styles.plusHitSlop} {...plus}>
           {props.renderPlus
             ? props.renderPlus(plus.disabled)

@@ -71,4 +71,4 @@ const createStyles = (theme: Theme) =>
     cancel: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   });
 
-const own = StyleSheet.create({ field: { flex: 1, borderWidth: 0, paddingLeft: 0 } });
+const own = StyleSheet.create({ field: { flex: 1, alignSelf: 'stretch', borderWidth: 0, paddingLeft: 0 } });
