@@ -22,6 +22,9 @@ test('a form that is sent right after a photo was taken has it', async () => {
   await phone.press('从相册中选择');
   await phone.press('提交');
   await phone.pass(5000);
+  expect(phone.sent('additionTaskSubmit')).toHaveLength(0);
+  await phone.press('提交');
+  await phone.pass(3000);
   const [{ commitFormBody }] = phone.sent('additionTaskSubmit');
   expect(JSON.parse(commitFormBody)[0].photoArray).toHaveLength(1);
   close();

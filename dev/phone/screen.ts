@@ -58,9 +58,11 @@ export function createScreen(settings: Settings) {
     return boxes.get(view?.tag ?? 0) ?? nowhere;
   }
   function send(view: ViewNode, name: string, event: object = {}) {
+    // A press can take the cursor from a field.
+    const outer = priority;
     priority = name === 'topScroll' ? DEFAULT_PRIORITY : DISCRETE_PRIORITY;
     handle(view.instance, name, { target: view.tag, ...event });
-    priority = DEFAULT_PRIORITY;
+    priority = outer;
   }
   const fields = createFields({ isAndroid, send });
 

@@ -2,7 +2,6 @@ import { md5 } from '#/platform/crypto';
 import { type PictureUpload, upload } from '#/platform/upload';
 import { confirm } from '#/ui/common/popups/confirm';
 import { loading } from './loading';
-import { storingPhoto } from './photosUnderWay';
 import { errorCatcher } from './requestReports';
 
 /** What names the stored picture in the service's answer: its address, or its id. */
@@ -50,10 +49,7 @@ async function send(
  * Stores a picture of the phone while the loading indicator shows. After a failure the user can try again, as often as he
  * likes: he may have left the place where he took it. Gives nothing once he gives up.
  */
-export const storePicture = (...picture: Parameters<typeof tryToStore>) =>
-  storingPhoto(tryToStore(...picture));
-
-async function tryToStore(
+export async function storePicture(
   path: string,
   /** Asked before each try, since a right to upload runs out. */
   storeNow: () => PictureStore | Promise<PictureStore>,

@@ -1,5 +1,5 @@
 import { screenChanged } from '#/platform/presses';
-import { photosArrived } from './photosUnderWay';
+import { awaitedPhotos } from './photosUnderWay';
 import { reportFault } from './reportFault';
 import { tellInVain } from './sendOnce';
 
@@ -11,10 +11,9 @@ export function submitOnce<Args extends unknown[]>(submit: (...args: Args) => Pr
     if (running) return;
     running = true;
     try {
-      // Who sends a form means it with the photo that he has just taken.
-      const photos = photosArrived();
-      if (photos && !(await photos)) return;
-      await submit(...args);
+      // Who presses before the photo just taken is in its form presses again once he sees it.
+      const photos = awaitedPhotos();
+      await (photos ?? submit(...args));
     } catch (failure) {
       reportFault(failure);
       tellInVain(failure);

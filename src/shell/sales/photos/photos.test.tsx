@@ -82,8 +82,8 @@ test('photos that can not be stored are each offered once more, and leave the ot
   }
 });
 
-test('a form that is sent right after a photo was taken waits until that is stored, also at the second try', async () => {
-  const { gateway, view, kept } = await form((value, onChange) => (
+test('a form that is sent right after a photo was taken waits for it, and is sent at the next press', async () => {
+  const { view, kept } = await form((value, onChange) => (
     <ImageUploader value={value} onChange={onChange} showPhotoLibrary={false} />
   ));
   const { openCamera } = host.photos;
@@ -91,13 +91,15 @@ test('a form that is sent right after a photo was taken waits until that is stor
     await new Promise(resolve => setTimeout(resolve, 600));
     return openCamera(options);
   });
-  gateway.next({ path: '/upload', status: 500, answer: '' });
   hostSimulator.nextPhoto('门头');
   await view.getByText('上传图片').click();
   const send = vi.fn();
-  submitOnce(async () => send(kept.ids.length))();
-  await view.getByText('重试').click();
-  await vi.waitFor(() => expect(send).toHaveBeenCalledExactlyOnceWith(1));
+  const submit = submitOnce(async () => send(kept.ids.length));
+  await submit();
+  expect(send).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(kept.ids).toHaveLength(1));
+  await submit();
+  expect(send).toHaveBeenCalledExactlyOnceWith(1);
 });
 
 test('files keep their kind in their names, photos of stores their folder too', async () => {
