@@ -45,6 +45,7 @@ export const hasFailedAtOnce = (failure: unknown, sentAt: number) =>
 /** Whether a request can't have reached its service. Android's reason says so, though it calls such an end a time-out. */
 export const hasNotConnected = (failure: unknown) =>
   isAxiosError(failure) &&
+  !failure.response &&
   /failed to connect|unable to resolve host/i.test(String(failure.request?.responseText));
 
 /** Whether an iPhone's connections may have gone while it was locked: the first request after that takes one of them. */
