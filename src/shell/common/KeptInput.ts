@@ -93,7 +93,6 @@ export class KeptInput<Input extends object> {
 
   /** The page closes. */
   leave() {
-    if (this.own && !this.own.end) return;
-    if (this.own?.end !== 'doubtful' && this.above?.end !== 'doubtful') this.forget();
+    if (!keepingPages.has(this.page)) this.forget();
   }
 }

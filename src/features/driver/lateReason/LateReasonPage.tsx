@@ -51,7 +51,7 @@ export default class LateReasonPage extends PageBase {
       form: { reasonResult: reasons, business: this.list.rest?.questionInformation?.business },
       position: 'body',
       send: submitLateReason,
-      leave: this.finishPage,
+      page: this.props.navigation,
     });
   };
 

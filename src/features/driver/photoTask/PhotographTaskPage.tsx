@@ -34,7 +34,7 @@ export default class PhotographTaskPage extends PhotoTaskPage<Params> {
       form: tasks.map(entryOf),
       position: 'context',
       send: submitPhotographList,
-      leave: this.finishPage,
+      page: this.props.navigation,
       onDone: () => nativeBridge.callNativeAddition(this.getParam('executePoint') ?? ''),
     });
   }

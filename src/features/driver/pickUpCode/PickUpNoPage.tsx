@@ -43,7 +43,7 @@ export default class PickUpNoPage extends PageBase<PageParams, { code: string }>
       form: { deliveryCode: code, business: this.holder.value?.business ?? {} },
       position: 'context',
       send: submitPickUpNo,
-      leave: this.finishPage,
+      page: this.props.navigation,
     });
   };
 

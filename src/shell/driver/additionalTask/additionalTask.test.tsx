@@ -42,7 +42,7 @@ test.each(['去填写', '稍后'])(
   },
 );
 
-test('photos stay while another task has to come first', async () => {
+test.each(['去填写', '稍后'])('photos stay while another task has to come first: %s', async answer => {
   const { phone, gateway, open } = await driverPhone();
   const link = new URLSearchParams({ ...(await sampleParams('DRIVER', 'ViewLateReason')) });
   const data = {
@@ -52,17 +52,24 @@ test('photos stay while another task has to come first', async () => {
       furtherTasks.alertButtons[1],
     ],
   };
-  open('ViewPhotographTaskList', await sampleParams('DRIVER', 'ViewPhotographTaskList'));
+  const params = await sampleParams('DRIVER', 'ViewPhotographTaskList');
+  open('ViewSpeak');
+  open('ViewPhotographTaskList', params);
   hostSimulator.nextPhoto('车门');
   await phone.getByText('上传图片', { exact: true }).first().click();
   await phone.getByRole('button', { name: '拍照' }).click();
   const photo = phone.getByLabelText('删除');
   await expect.element(photo).toBeVisible();
-  gateway.next({ path: 'additionTaskSubmit', answer: { ret: 0, data } });
+  gateway.next({ path: 'additionTaskSubmit', answer: { ret: 0, message: '', data } });
   await phone.getByText('提交', { exact: true }).click();
-  await phone.getByText('去填写').click();
-  await phone.getByText('车辆故障').click();
-  await phone.getByText('提交', { exact: true }).last().click();
-  await expect.element(phone.getByText('车辆故障')).not.toBeInTheDocument();
+  await phone.getByText(answer).click();
+  if (answer === '去填写') {
+    await phone.getByText('车辆故障').click();
+    await phone.getByText('提交', { exact: true }).last().click();
+    await expect.element(phone.getByText('车辆故障')).not.toBeInTheDocument();
+  } else {
+    await expect.element(photo).not.toBeInTheDocument();
+    open('ViewPhotographTaskList', params);
+  }
   await expect.element(photo).toBeVisible();
 });

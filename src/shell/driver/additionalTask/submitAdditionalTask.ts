@@ -1,6 +1,8 @@
 import { isEmpty } from '#/platform/functions';
-import type { PageParams } from '#/platform/navigation';
+import type { PageNavigation, PageParams } from '#/platform/navigation';
+import { keepingPages } from '#/shell/common/leaveInput';
 import { loading } from '#/shell/common/loading';
+import { finishPage } from '#/shell/common/pageNavigation';
 import { Unanswered } from '#/shell/common/sendOnce';
 import { jumpAndLeave } from '../jumpTo';
 import { nativeBridge } from '../nativeBridge';
@@ -15,8 +17,8 @@ interface TaskSubmission {
   /** Where the phone's position goes: into the body, into the context of the refused operation, or nowhere. */
   position: 'body' | 'context' | 'none';
   send: (request: TaskRequest) => Promise<TaskAnswer | undefined>;
-  /** Closes the page, which may lie over another task that has sent the driver here. */
-  leave: () => void;
+  /** It may lie over another task that has sent the driver here. */
+  page: PageNavigation;
   /** Follows a success. */
   onDone?: () => void;
 }
@@ -67,6 +69,11 @@ export async function submitAdditionalTask(task: TaskSubmission) {
     alertAdditionTask(
       task.position === 'context' ? continued(tasks, String(request.executePointParam)) : tasks,
     );
+  /** The form is there again when the driver comes back to it. */
+  const putOff = () => {
+    keepingPages.add(task.page);
+    finishPage(task.page);
+  };
   let answer: TaskAnswer | undefined;
   try {
     answer = await task.send(request);
@@ -75,20 +82,20 @@ export async function submitAdditionalTask(task: TaskSubmission) {
     const { ret, data, message } = (failure ?? {}) as { ret?: unknown; data?: TaskAnswer; message?: string };
     // Whatever isn't a refusal has been shown to the driver, and so has the message of one.
     if (task.position === 'none' || Number(ret) !== 0) return;
-    if (data?.alertCode === 100) followButton(await offer(data), task.leave);
+    if (data?.alertCode === 100) followButton(await offer(data), putOff);
     else if (task.position === 'context' && isEmpty(message)) nativeBridge.showToast('提交失败');
     return;
   }
   const pressed = hasFurtherTasks(answer) ? await offer(answer) : undefined;
   if (task.position === 'none' && hasFurtherTasks(answer)) {
-    followButton(pressed);
+    followButton(pressed, putOff);
     return;
   }
   nativeBridge.showToast('提交成功');
   // With "cancel", leaving is all that is left to do.
   const next = pressed?.buttonType !== 'cancel' && pressed?.actionType === 'page' ? pressed : undefined;
   jumpAndLeave(next, () => {
-    task.leave();
+    finishPage(task.page);
     task.onDone?.();
   });
 }

@@ -59,7 +59,7 @@ export abstract class GoodsReportPage<Answer extends ReportAnswer, Draft> extend
       form: this.formOf(draft),
       position: 'none',
       send: request => this.send(request),
-      leave: this.finishPage,
+      page: this.props.navigation,
     });
   };
 

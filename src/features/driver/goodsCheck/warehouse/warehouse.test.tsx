@@ -66,8 +66,8 @@ test('goods are found by their code, and only when the driver searches', async (
   expect(sent('query')).toMatchObject([{ searchContent: '10044', pageNum: 1, pageSize: 30, fromIds: '' }]);
 });
 
-test('a quality report is sent when it is complete', async () => {
-  const { phone, sent, open } = await driverPhone();
+test('a quality report is sent when it is complete, and is still there after another task was put off', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
   const context = { sampleTask: 'quality', executePointParam: '{"taskbillNo":"PS1"}' };
   open('ViewMainCheckQuality', context);
   const submit = phone.getByText('提交', { exact: true });
@@ -81,10 +81,17 @@ test('a quality report is sent when it is complete', async () => {
   await phone.getByText('上传图片', { exact: true }).click();
   await phone.getByRole('button', { name: '拍照' }).click();
   await expect.element(phone.getByLabelText('删除')).toBeVisible();
+  const isClosed = () => vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
+  const alertButtons = [{ name: '稍后', buttonType: 'cancel' }];
+  gateway.next({ path: 'additionTaskSubmit', answer: { ret: 1, data: { alertCode: 100, alertButtons } } });
   await submit.click();
-  await vi.waitFor(() => expect(hostSimulator.state().containers).toHaveLength(0));
+  await phone.getByText('稍后').click();
+  await isClosed();
+  open('ViewMainCheckQuality', context);
+  await submit.click();
+  await isClosed();
 
-  const [report] = sent('additionTaskSubmit');
+  const report = sent('additionTaskSubmit')[1];
   expect(report).toMatchObject(context);
   expect(JSON.parse(report.commitFormBody)).toEqual({
     photoArray: [expect.any(String)],
