@@ -22,6 +22,9 @@ import {
   tellAsker,
 } from './pageNavigation';
 
+/** Who hasn't looked at a page for so long begins another day with it. */
+const NIGHT_HOURS = 3;
+
 /** What the pages of both apps can do. The operations keep their page when they are handed out as callbacks. */
 export class PageBase<Params = PageParams, State = object, Props = object, Known = unknown> extends Component<
   PageProps<Params, Known> & Props,
@@ -115,13 +118,20 @@ export class PageBase<Params = PageParams, State = object, Props = object, Known
     this.untilUnmount(this.props.navigation.addListener('focus', step));
   }
 
-  /** Runs the step when the page shows on another day than before, with the one when it showed last and this one. */
+  /**
+   * Runs the step when the page shows on another day than before, with the one when it showed last and this one. Who works
+   * through midnight goes on with his day.
+   */
   whenDayChanges(step: (last: Dayjs, today: Dayjs) => void) {
     let today = dayjs().startOf('day');
+    let shownAt = dayjs();
     this.whenShown(() => {
       const last = today;
-      today = dayjs().startOf('day');
-      if (!today.isSame(last)) step(last, today);
+      const isAfterNight = dayjs().diff(shownAt, 'hour') >= NIGHT_HOURS;
+      shownAt = dayjs();
+      if (!isAfterNight || shownAt.isSame(last, 'day')) return;
+      today = shownAt.startOf('day');
+      step(last, today);
     });
   }
 

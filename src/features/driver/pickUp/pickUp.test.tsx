@@ -103,6 +103,28 @@ test('the list loads again when the driver comes back from a page of the host', 
   await vi.waitFor(() => expect(sent('getNewCustomerPickUps')).toHaveLength(2));
 });
 
+test('who works through midnight keeps his list, and sees the new day in the morning', async () => {
+  const evening = dayjs('2026-03-31 23:50');
+  vi.useFakeTimers({ toFake: ['Date'], now: evening.toDate() });
+  onTestFinished(() => void vi.useRealTimers());
+  const { phone, sent, open } = await driverPhone();
+  open('ViewPickUpList');
+  await expect.element(phone.getByText('确认取件').first()).toBeVisible();
+  const days = () => sent('getNewCustomerPickUps').map(({ deliveryTime }) => dayjs.unix(deliveryTime).date());
+  const seen = [31];
+  for (const [hours, day] of [
+    [0.5, 31],
+    [8, 1],
+  ]) {
+    vi.setSystemTime(evening.add(hours, 'hour').toDate());
+    await phone.getByLabelText('转交任务').click();
+    await expect.element(phone.getByText('原生页面')).toBeVisible();
+    await pressBack();
+    seen.push(day);
+    await expect.poll(days).toEqual(seen);
+  }
+});
+
 test('a refused confirmation leaves the card; presses while it runs send nothing more', async () => {
   const { phone, gateway, sent, open } = await driverPhone();
   open('ViewPickUpList');
