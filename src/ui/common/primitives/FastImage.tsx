@@ -44,6 +44,8 @@ export function FastImage(props: FastImageProps) {
     ...rest,
     onError(event: Parameters<NonNullable<typeof onError>>[0]) {
       fail();
+      // Android tells of no end then.
+      end();
       onError?.(event);
     },
     onLoadEnd() {

@@ -1,7 +1,8 @@
-import { Image, ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { GoodsSsu, OfferedGoods } from '#/features/sales/blocks/goods/records';
 import { Stars } from '#/features/sales/blocks/Stars';
 import { imageURL, imgUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -20,7 +21,7 @@ export function GoodsPoster({ goods, unit = {}, share = {} }: Props) {
   const { sku_name = '', sku_img } = goods;
   return (
     // The largest edition on every phone: the poster is sent to others.
-    <ImageBackground
+    <FastImage
       source={{ uri: imgUrl('icon/poster_bg@3x', false) }}
       resizeMode="stretch"
       style={styles.poster}
@@ -49,7 +50,7 @@ export function GoodsPoster({ goods, unit = {}, share = {} }: Props) {
       )}
       <View style={styles.card}>
         {sku_img ? (
-          <Image source={{ uri: imageURL(sku_img) }} resizeMode="contain" style={styles.picture} />
+          <FastImage source={{ uri: imageURL(sku_img) }} resizeMode="contain" style={styles.picture} />
         ) : null}
         <Text style={styles.goods}>{unit.ssu_format ? `${sku_name} 每${unit.ssu_format}` : sku_name}</Text>
         <View style={styles.row}>
@@ -63,7 +64,7 @@ export function GoodsPoster({ goods, unit = {}, share = {} }: Props) {
         </View>
       </View>
       <Text style={styles.footer}>长按识别小程序，可直接登陆Fenmarl商城购买</Text>
-    </ImageBackground>
+    </FastImage>
   );
 }
 

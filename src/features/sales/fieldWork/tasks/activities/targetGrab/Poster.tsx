@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { ImageBackground, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { imgUrl } from '#/platform/images';
+import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -19,11 +20,7 @@ export function Poster({ result }: { result: GrabShare }) {
   const width = Math.min(BOX_WIDTH, (deviceWidth - 2 * PADDING - YUAN_WIDTH) / amount.length - GAP);
   const scale = width / BOX_WIDTH;
   return (
-    <ImageBackground
-      source={{ uri: imgUrl('icon/task_share_bg') }}
-      resizeMode="stretch"
-      style={styles.poster}
-    >
+    <FastImage source={{ uri: imgUrl('icon/task_share_bg') }} resizeMode="stretch" style={styles.poster}>
       <StaticIcon icon="icon/task_share_logo" style={styles.logo} />
       <StaticIcon icon={share_img} style={styles.picture} />
       <View style={styles.line}>
@@ -44,7 +41,7 @@ export function Poster({ result }: { result: GrabShare }) {
       <StaticIcon icon={worth_thumb_img} size={68} style={styles.avatar} />
       <Text style={styles.name}>{result.user_name}</Text>
       <Text style={styles.organisation}>{result.org_name}</Text>
-    </ImageBackground>
+    </FastImage>
   );
 }
 
