@@ -21,6 +21,11 @@ const placeOf = ({ receiveLatitude, receiveLongitude }: MerchantMapPoint): Coord
   longitude: receiveLongitude,
 });
 
+async function driverPlace(): Promise<Coordinate> {
+  const { lng, lat } = await devicePosition();
+  return { latitude: Number(lat), longitude: Number(lng) };
+}
+
 function MerchantMark({ minDistSeq, waybillNum }: MerchantMapPoint) {
   return (
     <View style={styles.mark}>
@@ -45,12 +50,9 @@ export default class MerchantMapPage extends PageBase {
     );
   });
 
-  private readonly current = new Answer(async (): Promise<Coordinate> => {
-    const { lng, lat } = await devicePosition();
-    return { latitude: Number(lat), longitude: Number(lng) };
-  });
+  private readonly current = new Answer(driverPlace);
   private readonly way = new Answer(async (merchant: Coordinate) =>
-    host.location.planRoute(await this.current.known(), merchant, 'riding'),
+    host.location.planRoute(await driverPlace(), merchant, 'riding'),
   );
 
   override componentDidMount() {
