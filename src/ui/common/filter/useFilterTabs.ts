@@ -68,6 +68,7 @@ export function useFilterTabs(props: FilterProps & { rules: FilterRules }, place
       props.onChange?.();
       choose(key, new SelectFilterBean({ data: tab.data, active }).next);
     } else {
+      setDraft(undefined);
       if (tab.type === 'date_filter') openCalendar(key, tab.data);
       else {
         if (placePanel) await placePanel();
