@@ -1,6 +1,5 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
 import { tellPress } from './presses';
-import { shared } from './shared';
 
 /** Who is asked first: what lies above the pages, then the page on screen, then whoever leaves pages and modules. */
 const ranks = ['layer', 'page', 'navigator'] as const;
@@ -17,11 +16,9 @@ let subscription: NativeEventSubscription | undefined;
 
 function pressed() {
   tellPress();
-  return ranks.some(rank => {
-    // The page that shows has only just come up.
-    if (rank === 'navigator' && !shared.isClick) return true;
-    return listeners.filter(listener => listener.rank === rank).some(({ press }) => press());
-  });
+  return ranks.some(rank =>
+    listeners.filter(listener => listener.rank === rank).some(({ press }) => press()),
+  );
 }
 
 function listen(next: readonly Listener[]) {
