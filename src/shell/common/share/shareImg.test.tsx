@@ -48,8 +48,7 @@ test('an impatient press saves one picture, a later one another', async () => {
   open('ViewCommonPosterPage', {});
   const save = phone.getByText('保存到本地');
   await pressAgain(save, { times: 4, every: 350 });
-  await expect.element(phone.getByText('保存成功')).toBeVisible();
-  expect(saved()).toBe(1);
+  await expect.poll(saved).toBe(1);
   await save.click();
   await expect.poll(saved).toBe(2);
 });

@@ -92,7 +92,7 @@ test('goods are received in part, reported short with the number shown, and all 
   const alertResponse = { alertMessage: '请先称重', alertButtons: [{ name: '好的', actionType: 'cancel' }] };
   gateway.next({ path: 'receiveByScanCode', answer: { ret: 1, data: { responseType: 1, alertResponse } } });
   const receiveAll = async () => {
-    await phone.getByText('全部收货').click();
+    await phone.getByText('全部收货', { exact: true }).click();
     await phone.getByText('确定').last().click();
   };
   await receiveAll();
