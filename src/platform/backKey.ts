@@ -1,5 +1,4 @@
 import { BackHandler, type NativeEventSubscription } from 'react-native';
-import { tellPress } from './presses';
 
 /** Who is asked first: what lies above the pages, then the page on screen, then whoever leaves pages and modules. */
 const ranks = ['layer', 'page', 'navigator'] as const;
@@ -15,7 +14,6 @@ let listeners: readonly Listener[] = [];
 let subscription: NativeEventSubscription | undefined;
 
 function pressed() {
-  tellPress();
   return ranks.some(rank =>
     listeners.filter(listener => listener.rank === rank).some(({ press }) => press()),
   );

@@ -86,13 +86,13 @@ function isTooSoon(finger: Finger, drawnAt: number, weight: Weight) {
 
 const listeners = new Set<() => void>();
 
-/** Hears of every press on a control, or on the back key, before that does anything, until the returned function is called. */
+/** Hears of every press on a control before that does anything, until the returned function is called. */
 export function beforePresses(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 
-/** Tells that something was pressed: a control, or the phone's back key. */
+/** Tells that a control was pressed. */
 export function tellPress() {
   for (const listener of [...listeners]) listener();
 }
