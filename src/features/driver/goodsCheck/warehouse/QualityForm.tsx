@@ -16,8 +16,8 @@ export interface QualityDraft {
   /** With the driver's photos and his remark. */
   photoTask: PhotoTask;
   reason?: ServiceReason;
-  /** How many units failed. */
-  diffNum: number;
+  /** How many units failed. An emptied field stands for none. */
+  diffNum?: number;
 }
 
 interface Props {
@@ -53,6 +53,7 @@ export function QualityForm({ draft, change }: Props) {
             value={diffNum}
             max={sortedNum}
             styles={stepper}
+            onType={text => text === '' && change({ diffNum: undefined })}
             onChange={diffNum => change({ diffNum })}
           />
         </View>

@@ -75,6 +75,10 @@ test('a quality report is sent when it is complete, and is still there after ano
   await expect.element(phone.getByText('请选择需要质检的数量')).toBeVisible();
 
   await phone.getByLabelText('增加').click();
+  await phone.getByRole('textbox').first().fill('');
+  await submit.click();
+  await expect.element(phone.getByText('请选择需要质检的数量')).toBeVisible();
+  await phone.getByLabelText('增加').click();
   await phone.getByText('请选择原因').click();
   await phone.getByText('大小不均').click();
   hostSimulator.nextPhoto('货物');
