@@ -41,7 +41,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   private readonly core = new Answer<TemplateCard[], string>(
     async day => (await getCoreData(asked(day))).card_list ?? [],
   );
-  private readonly dashboard = new Answer(() => getDashboard(asked(dayKey())));
+  private readonly dashboard = new Answer((day: string) => getDashboard(asked(day)));
   private readonly user = new Answer(() => getUserInfo());
   /** The numbers on the other tabs, whose pages load when they are first opened. Those tell what fails. */
   private readonly waiting = new Answer(() =>
@@ -58,7 +58,10 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     nativeBridge.checkAppUpdate();
     this.keepFresh(this.core, this.dashboard, this.user, this.waiting);
     // Whoever looked at today's figures still does so the next morning.
-    this.whenDayChanges(last => this.core.asked === dayKey(last) && this.core.change(dayKey()));
+    this.whenDayChanges(last => {
+      if (this.core.asked === dayKey(last)) this.core.change(dayKey());
+      this.dashboard.change(dayKey());
+    });
     this.refresh();
     this.waiting.refresh();
   }
@@ -66,7 +69,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
   private readonly refresh = async () => {
     // The first day is the one to ask for again, also when it can't be had.
     const ask = this.core.isKnown ? this.core.change : this.core.show;
-    await Promise.all([ask(dayKey()), this.dashboard.refresh(), this.user.refresh()]);
+    await Promise.all([ask(dayKey()), this.dashboard.show(dayKey()), this.user.refresh()]);
     const hasFailed = [this.core, this.dashboard, this.user].some(answer => answer.hasFailed);
     if (!hasFailed) nativeBridge.showToast('刷新成功', 'success');
   };
