@@ -1,6 +1,7 @@
 import { useReducer, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
+import { PressWeight } from '#/platform/takingPresses';
 import { ImageBackground, ScrollView, Text, View } from '../primitives';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
@@ -98,7 +99,8 @@ export function AnswerSheetContent(props: AnswerSheetContentProps) {
         style={{ flexGrow: 0, maxHeight: maxContentHeight }}
         contentContainerStyle={{ gap: 20 }}
       >
-        {questions}
+        {/* The answer to a single question is sent at once, and may lie where the button before it was. */}
+        <PressWeight value={data.questionList.length === 1 ? 'final' : 'normal'}>{questions}</PressWeight>
       </ScrollView>
       {button}
     </View>
