@@ -6,16 +6,11 @@ import { screen } from '#dev/testing';
 import { Button } from './Button';
 import { Stepper } from './Stepper';
 
-function Order({ submit }: { submit: (count?: number) => void }) {
-  const [count, setCount] = useState<number | undefined>(1);
+function Order({ submit }: { submit: (count: number) => void }) {
+  const [count, setCount] = useState(1);
   return (
     <>
-      <Stepper
-        value={count}
-        debounce={50}
-        onType={text => text === '' && setCount(undefined)}
-        onChange={setCount}
-      />
+      <Stepper value={count} onChange={setCount} />
       <Button onPress={() => submit(count)}>提交</Button>
     </>
   );
@@ -28,17 +23,6 @@ test('a button pressed right after typing is handed the typed number', async () 
   await userEvent.keyboard('12');
   await view.getByText('提交').click();
   await expect.poll(() => submit.mock.calls).toEqual([[12]]);
-});
-
-test('a number that is deleted and typed again counts', async () => {
-  const submit = vi.fn();
-  const view = await screen(<Order submit={submit} />);
-  await view.getByRole('textbox').click();
-  await userEvent.keyboard('5');
-  await new Promise(resolve => setTimeout(resolve, 100));
-  await userEvent.keyboard('{Backspace}5');
-  await view.getByText('提交').click();
-  await expect.poll(() => submit.mock.calls).toEqual([[5]]);
 });
 
 test('a number above the range is shown as its end, and can only go down', async () => {

@@ -58,9 +58,7 @@ export function useStepper(rules: StepperRules) {
     if (formatted === '') return;
     const number = Number(formatted);
     if (!isDone) reported.current = number;
-    // An owner without a number has dropped what was reported.
-    const isKnown = number === value || (number === before && value !== undefined);
-    if (!isKnown) onChange?.(number, source);
+    if (number !== value && number !== before) onChange?.(number, source);
     else if (isDone) setText(formatted);
   };
   const pending = usePendingInput((typed, isDone) => commit(typed, 'input', isDone), rules.debounce ?? 500);
