@@ -73,7 +73,6 @@ export default class TakeMaterialsPage extends PageBase<object, State> {
                 <Stepper
                   value={(chosen[item.key] ?? item).value}
                   styles={stepper}
-                  onType={text => text === '' && this.choose({ ...item, value: undefined })}
                   onChange={value => this.choose({ ...item, value })}
                 />
               }

@@ -16,17 +16,19 @@ export interface QualityDraft {
   /** With the driver's photos and his remark. */
   photoTask: PhotoTask;
   reason?: ServiceReason;
-  /** How many units failed. An emptied field stands for none. */
-  diffNum?: number;
+  /** How many units failed. */
+  diffNum: number;
 }
 
 interface Props {
   draft: QualityDraft;
   change: (changes: Partial<QualityDraft>) => void;
+  /** Gets each text of the quantity's field. */
+  onType: (text: string) => void;
 }
 
 /** The goods that failed, and what the driver has to say of them. */
-export function QualityForm({ draft, change }: Props) {
+export function QualityForm({ draft, change, onType }: Props) {
   const [isChoosing, setChoosing] = useState(false);
   const { goods, reasons, photoTask, reason, diffNum } = draft;
   const { name, format, img, sortedNum, goodsLevelStr = '', goodsDescribe = '' } = goods;
@@ -53,7 +55,7 @@ export function QualityForm({ draft, change }: Props) {
             value={diffNum}
             max={sortedNum}
             styles={stepper}
-            onType={text => text === '' && change({ diffNum: undefined })}
+            onType={onType}
             onChange={diffNum => change({ diffNum })}
           />
         </View>

@@ -13,6 +13,8 @@ const { mainCheckGetQuality, submitCheckQuality } = callsOf(warehouseCheckOperat
 export default class QualityReportPage extends GoodsReportPage<QualityReport, QualityDraft> {
   readonly title = '质检问题提报';
   readonly submitType = 'upload';
+  /** Whether the quantity was deleted, and none typed since. The last one comes back when the field is left. */
+  private isEmptied = false;
 
   protected load(request?: PageParams) {
     return mainCheckGetQuality(request);
@@ -27,7 +29,7 @@ export default class QualityReportPage extends GoodsReportPage<QualityReport, Qu
   }
 
   protected complaint({ diffNum, reason, photoTask }: QualityDraft) {
-    if (!diffNum) return '请选择需要质检的数量';
+    if (this.isEmptied || !diffNum) return '请选择需要质检的数量';
     if (!reason) return '请选择质检不合格原因';
     return photoComplaint(photoTask);
   }
@@ -39,6 +41,10 @@ export default class QualityReportPage extends GoodsReportPage<QualityReport, Qu
   }
 
   protected renderForm(draft: QualityDraft, change: (changes: Partial<QualityDraft>) => void) {
-    return draft.goods.sortedNum ? <QualityForm draft={draft} change={change} /> : null;
+    if (!draft.goods.sortedNum) return null;
+    const onType = (text: string) => {
+      this.isEmptied = text === '';
+    };
+    return <QualityForm draft={draft} change={change} onType={onType} />;
   }
 }
