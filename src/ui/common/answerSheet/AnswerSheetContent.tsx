@@ -1,7 +1,6 @@
 import { useReducer, useState } from 'react';
 import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
-import { PressWeight } from '#/platform/takingPresses';
 import { ImageBackground, ScrollView, Text, View } from '../primitives';
 import type { StyleOverrides } from '../theme/mergeStyles';
 import { useStyles } from '../theme/Provider';
@@ -99,8 +98,7 @@ export function AnswerSheetContent(props: AnswerSheetContentProps) {
         style={{ flexGrow: 0, maxHeight: maxContentHeight }}
         contentContainerStyle={{ gap: 20 }}
       >
-        {/* The answer to a single question is sent at once, and may lie where the button before it was. */}
-        <PressWeight value={data.questionList.length === 1 ? 'final' : 'normal'}>{questions}</PressWeight>
+        {questions}
       </ScrollView>
       {button}
     </View>
