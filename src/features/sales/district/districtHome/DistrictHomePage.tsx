@@ -60,7 +60,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     // Whoever looked at today's figures still does so the next morning.
     this.whenDayChanges(last => {
       if (this.core.asked === dayKey(last)) this.core.change(dayKey());
-      this.dashboard.change(dayKey());
+      this.dashboard.show(dayKey());
     });
     this.refresh();
     this.waiting.refresh();
