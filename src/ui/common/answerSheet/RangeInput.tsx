@@ -35,7 +35,7 @@ export function RangeInput({ label, value, placeholder, maxLength, onChange, sty
         isOneAmount.current = false;
         onChange(upper ? `${amount},${upper}` : amount);
       })}
-      <Text>-</Text>
+      <Text style={styles.label}>-</Text>
       {field(upper, amount => {
         isOneAmount.current ||= !lower;
         onChange(`${isOneAmount.current ? amount : lower},${amount}`);
