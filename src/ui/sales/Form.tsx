@@ -14,6 +14,7 @@ function ImageSelect({ descStyle, ...rest }: ComponentProps<typeof KitForm.Image
 }
 
 function CheckBox<Item extends CheckBoxItem>({ itemStyle, ...rest }: CheckBoxProps<Item>) {
+  // Six characters still stand on one line of a small phone.
   const flat = { minHeight: 40, paddingVertical: 0, paddingHorizontal: 2 };
   return (
     <KitForm.CheckBox {...rest} keepsChosen={rest.allowDeselected === false} itemStyle={[flat, itemStyle]} />
