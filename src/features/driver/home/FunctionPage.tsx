@@ -72,6 +72,7 @@ export default class FunctionPage extends PageBase {
       <DriverPage showLeft={false} title="功能">
         <DriverList
           list={this.list}
+          styles={{ itemSeparator: { height: 12 } }}
           renderItem={({ item }) => {
             const [{ moduleName, childModule }] = withCounts([item], this.validCounts.flat());
             if (!childModule?.length) return null;

@@ -79,5 +79,13 @@ const styles = CStyleSheet.create({
   glory: { width: 20, height: 20 },
   star: { flex: 1, fontSize: 14, color: '$text_color_revert' },
   level: { fontSize: 18, fontWeight: 'bold' },
-  rights: { marginRight: 4, fontSize: 12, color: '$text_color_revert' },
+  rights: {
+    marginRight: 4,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: '$text_color_revert',
+    fontSize: 12,
+    color: '$text_color_revert',
+  },
 });

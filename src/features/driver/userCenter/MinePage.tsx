@@ -162,7 +162,7 @@ export default class MinePage extends PageBase {
                     key={moduleName}
                     name={moduleName}
                     data={childModule}
-                    styles={styles}
+                    styles={{ panel: styles.panel }}
                     onPress={this.pressTile}
                   />
                 ))
