@@ -40,6 +40,6 @@ export function DetailsItem({ itemData: { header = {}, quotas, tables = [] }, on
 }
 
 const styles = CStyleSheet.create({
-  card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
-  header: { marginBottom: 12 },
+  card: { marginHorizontal: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  header: { padding: 12 },
 });

@@ -1,4 +1,5 @@
 import { isEmpty } from '#/platform/functions';
+import { CStyleSheet } from '#/ui/common/primitives';
 import { GridStoreQuotas } from '#/ui/common/quotas/StoreQuotas';
 import type { IncomeFigure } from './records';
 
@@ -23,9 +24,14 @@ export function FigureGrid({ figures = [], onPress }: Props) {
         value: figureText(figure),
         jump_type: figure.action_type,
       }))}
+      style={styles.grid}
       columns={Math.min(3, figures.length)}
       numberOfDescLines={2}
       onPress={({ figure }) => onPress(figure)}
     />
   );
 }
+
+const styles = CStyleSheet.create({
+  grid: { paddingHorizontal: 12, borderTopWidth: 1, borderColor: '$border_color' },
+});

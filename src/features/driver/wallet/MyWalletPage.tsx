@@ -36,6 +36,7 @@ export default class MyWalletPage extends PageBase {
       >
         <DriverList
           list={this.list}
+          styles={{ itemSeparator: { height: 1 } }}
           ListHeaderComponent={
             <WalletHeader myAsset={myAsset} bannerList={bannerList} onPress={this.serverJumpTo} />
           }

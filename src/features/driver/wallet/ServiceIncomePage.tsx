@@ -64,6 +64,6 @@ export default class ServiceIncomePage extends PageBase {
 }
 
 const styles = CStyleSheet.create({
-  card: { marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
-  header: { marginBottom: 12 },
+  card: { marginHorizontal: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  header: { padding: 12 },
 });

@@ -29,6 +29,7 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
             <GridStoreQuotas
               data={myAsset.data.map(figure => ({ figure, name: figure.name, value: figure.current }))}
               numberOfDescLines={2}
+              styles={{ valueText: { fontSize: 20 } }}
               onPress={({ figure }) => {
                 if (figure.action_type?.toLowerCase() === 'page') onPress(figure);
               }}
@@ -38,7 +39,13 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
       ) : null}
       {bannerList.length > 0 && (
         <View style={styles.banners}>
-          <Carousel key={bannerList.length} loop width={BANNER_WIDTH} height={BANNER_HEIGHT}>
+          <Carousel
+            key={bannerList.length}
+            loop
+            width={BANNER_WIDTH}
+            height={BANNER_HEIGHT}
+            styles={{ indicatorWrapper: { bottom: 4 } }}
+          >
             {bannerList.map((banner, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the banners of an answer never move
               <TouchableOpacity key={index} style={styles.banner} onPress={() => onPress(banner)}>
@@ -67,13 +74,11 @@ const styles = CStyleSheet.create({
   card: {
     margin: 12,
     paddingHorizontal: 12,
-    paddingBottom: 12,
     borderRadius: 8,
     backgroundColor: '$container_bg_color',
   },
   title: {
     minHeight: 44,
-    marginBottom: 12,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
