@@ -31,6 +31,7 @@ export function ArticleList({ list, header, onRefresh = list.refresh }: Props) {
   return (
     <DriverList
       list={list}
+      styles={{ itemSeparator: { height: 1 } }}
       ListHeaderComponent={header}
       onRefresh={onRefresh}
       renderItem={({ item: { title, cT, desc, h5Url } }) => (

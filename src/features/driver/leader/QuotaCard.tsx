@@ -37,7 +37,7 @@ export function QuotaCard({ data: { header, quotas, tips }, onHeaderPress, onQuo
         <DGridQuotas
           showType={type}
           columns={3}
-          verticalSpace={isWarning ? 0 : undefined}
+          verticalSpace={0}
           data={data.map(quota => ({
             quota: { current_color: isWarning ? '$warning_color' : '$text_color', ...quota },
             style: isWarning && styles.warning,

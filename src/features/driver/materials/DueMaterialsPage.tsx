@@ -57,7 +57,7 @@ export default class DueMaterialsPage extends PageBase<Params> {
             title={item.title}
             titleWidthType="auto"
             subTitle={item.subTitle}
-            style={styles.row}
+            styles={{ titleText: { lineHeight: 20 } }}
             valueSlot={
               isEmpty(item.status) ? undefined : (
                 <TouchableOpacity
@@ -107,7 +107,6 @@ export default class DueMaterialsPage extends PageBase<Params> {
 }
 
 const styles = CStyleSheet.create({
-  row: { minHeight: 64, justifyContent: 'center' },
   mark: { alignSelf: 'flex-end' },
   // The first button is the rightmost one.
   buttons: {

@@ -51,7 +51,7 @@ export default class MaterialsPage extends PageBase {
                   titleWidthType="auto"
                   value={row.value}
                   rightIcon={row.actionType === 'page' ? 'icon_right_outlined' : undefined}
-                  style={styles.row}
+                  styles={styles}
                   onPress={() => this.open(row, section)}
                 />
               ))}
@@ -64,4 +64,4 @@ export default class MaterialsPage extends PageBase {
   }
 }
 
-const styles = CStyleSheet.create({ row: { minHeight: 44, justifyContent: 'center' } });
+const styles = CStyleSheet.create({ titleText: { lineHeight: 20 } });

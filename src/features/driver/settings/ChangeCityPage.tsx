@@ -114,6 +114,7 @@ export default class ChangeCityPage extends PageBase<object, State> {
             placeholder="请输入更换城市原因,100字以内"
             value={reason}
             onGetText={text => this.setState({ reason: text })}
+            style={styles.text}
           />
         </View>
       </>
@@ -123,5 +124,6 @@ export default class ChangeCityPage extends PageBase<object, State> {
 
 const styles = CStyleSheet.create({
   reason: { marginTop: 12, padding: 16, gap: 8, backgroundColor: '$container_bg_color' },
+  text: { height: 100 },
   label: { fontSize: '$font_size', color: '$text_color' },
 });

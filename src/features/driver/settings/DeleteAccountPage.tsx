@@ -72,7 +72,7 @@ export default class DeleteAccountPage extends PageBase<object, State> {
 
 const styles = CStyleSheet.create({
   heading: { marginTop: 15, fontSize: 20, fontWeight: 'bold', color: '$text_color', textAlign: 'center' },
-  notice: { margin: 15, fontSize: 14, lineHeight: 22, color: '$text_color' },
+  notice: { margin: 15, fontSize: '$font_size', lineHeight: 24, color: '$text_color' },
   red: { color: '$error_color' },
   button: { marginHorizontal: 12 },
 });
