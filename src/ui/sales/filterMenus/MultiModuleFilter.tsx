@@ -56,6 +56,6 @@ export function MultiModuleFilter({
 }
 
 const styles = CStyleSheet.create({
-  ground: { flex: 1, backgroundColor: colors.white },
-  module: { borderTopWidth: 8, borderTopColor: colors.ground },
+  ground: { flex: 1, backgroundColor: colors.ground },
+  module: { marginTop: 8 },
 });
