@@ -62,6 +62,7 @@ export default class LateReasonPage extends PageBase {
         title="晚点原因提报"
         onSubmit={this.submit}
         list={this.list}
+        styles={{ itemSeparator: { height: 1 } }}
         // Questions may share their key.
         keyExtractor={(_, place) => String(place)}
         ListHeaderComponent={isEmpty(notice) ? null : <Text style={styles.notice}>{notice}</Text>}
