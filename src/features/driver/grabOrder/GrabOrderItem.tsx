@@ -44,6 +44,8 @@ export function GrabOrderItem({ data, clickButton }: GrabOrderItemProps) {
 const styles = CStyleSheet.create({
   card: { padding: 12, gap: 12, backgroundColor: '$container_bg_color' },
   released: {
+    marginHorizontal: -12,
+    paddingHorizontal: 12,
     paddingBottom: 12,
     borderBottomWidth: 1,
     borderColor: '$border_color',

@@ -66,6 +66,7 @@ export default class GrabOrderListPage extends PageBase {
       >
         <DriverList
           list={this.list}
+          styles={{ itemSeparator: { height: 1 } }}
           renderItem={({ item }) => <GrabOrderItem data={item} clickButton={this.clickButton} />}
         />
       </DriverPage>
