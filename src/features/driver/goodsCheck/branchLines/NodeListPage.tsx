@@ -54,6 +54,7 @@ export default class NodeListPage extends PageBase {
         <PressWeight value="final">
           <DriverList
             list={this.list}
+            styles={{ itemSeparator: { height: 12 } }}
             contentContainerStyle={styles.cards}
             renderItem={({ item }) => (
               <DestinationCard data={item} onButtonPress={button => this.onButtonPress(button, item)} />
