@@ -116,5 +116,5 @@ const styles = CStyleSheet.create({
   codeRow: { flexDirection: 'row', alignItems: 'center', gap: 12, ...line },
   input: { flex: 1, minWidth: 0, height: 32, fontSize: 16, color: '$text_color' },
   phone: { width: 20, height: 20 },
-  help: { fontSize: 14, color: '$supplementary_colorOne', ...line },
+  help: { fontSize: 14, color: '$waiting_color', ...line },
 });
