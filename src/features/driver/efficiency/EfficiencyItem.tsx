@@ -71,7 +71,11 @@ const styles = CStyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 24, height: 24 },
   name: { flex: 1, fontSize: 18, fontWeight: 'bold', color: '$text_color' },
+  // In the corner of the card, whose padding it takes back.
   badge: {
+    alignSelf: 'flex-start',
+    marginTop: -12,
+    marginRight: -12,
     paddingHorizontal: 8,
     borderRadius: 8,
     fontSize: 12,
