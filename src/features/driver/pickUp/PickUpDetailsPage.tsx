@@ -34,7 +34,11 @@ export default class PickUpDetailsPage extends PageBase {
       <DriverPage title="详情">
         <DriverList
           list={this.list}
-          ListHeaderComponent={hasFacts ? <DExplain data={explain} onPress={this.serverJumpTo} /> : null}
+          ListHeaderComponent={
+            <View style={styles.facts}>
+              {hasFacts && <DExplain data={explain} onPress={this.serverJumpTo} />}
+            </View>
+          }
           ItemSeparatorComponent={null}
           {...(hasFacts && { emptyText: null })}
           renderItem={({ item: line }) => (
@@ -49,5 +53,6 @@ export default class PickUpDetailsPage extends PageBase {
 }
 
 const styles = CStyleSheet.create({
-  line: { marginTop: 12, padding: 12, backgroundColor: '$container_bg_color' },
+  facts: { marginBottom: 12 },
+  line: { padding: 12, backgroundColor: '$container_bg_color' },
 });
