@@ -93,7 +93,7 @@ export default class MerchantMapPage extends PageBase {
 const styles = CStyleSheet.create({
   mark: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
   image: { position: 'absolute', width: 60, height: 60 },
-  number: { fontSize: 18, color: '$text_color_revert' },
+  number: { fontSize: 22, color: '$text_color_revert' },
   // Wide enough that three digits stay on one line.
   corner: { position: 'absolute', top: 0, left: 42, width: 60, alignItems: 'flex-start' },
   badge: {
