@@ -29,6 +29,8 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
             <GridStoreQuotas
               data={myAsset.data.map(figure => ({ figure, name: figure.name, value: figure.current }))}
               numberOfDescLines={2}
+              horizontalSpace={12}
+              style={{ paddingHorizontal: 0 }}
               styles={{ valueText: { fontSize: 20 } }}
               onPress={({ figure }) => {
                 if (figure.action_type?.toLowerCase() === 'page') onPress(figure);
