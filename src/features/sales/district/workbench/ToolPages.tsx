@@ -41,7 +41,7 @@ const toolStyles = { image: { width: 36, height: 36, borderRadius: 18 }, text: {
 
 const styles = StyleSheet.create({
   title: { marginTop: 20, marginBottom: 12, fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  card: { paddingVertical: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
-  withDots: { paddingBottom: 28 },
+  card: { paddingVertical: 12, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  withDots: { paddingBottom: 32 },
   tool: { paddingVertical: 12 },
 });

@@ -98,6 +98,7 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
             value={figure.format || '-'}
             name={figure.name}
             style={styles.figure}
+            nameStyle={styles.figureName}
             onPress={() => pressFigure(index)}
           />
         ))}
@@ -129,4 +130,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#F7F8FA',
   },
+  figureName: { color: colors.ink, opacity: 0.6 },
 });
