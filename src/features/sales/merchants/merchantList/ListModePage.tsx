@@ -15,6 +15,7 @@ import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { ScrollTabBar } from '#/ui/sales/filterMenus/ScrollTabBar';
 import { IconButton } from '#/ui/sales/IconButton';
+import { UnderlineTabs } from '#/ui/sales/Tabs';
 import { CountLine } from '../../blocks/CountLine';
 import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
 import { enterpriseList } from '../../blocks/enterpriseList';
@@ -39,10 +40,10 @@ const views = [
   { key: 'stores', title: '门店' },
   { key: 'enterprises', title: '企业' },
 ] as const;
-const clueScopes = [
+const clueScopes: { key: ClueScope; title: string }[] = [
   { key: 1, title: '全部线索' },
   { key: 2, title: '我创建的' },
-] as const;
+];
 
 const { base_filter, task_filter, common_use_filter, sort } = FILTER_TYPES;
 const menus = {
@@ -154,6 +155,7 @@ export default class ListModePage extends PageBase<object, State> {
         ) : (
           <SalesList
             list={this.enterprises}
+            ItemSeparatorComponent={null}
             renderItem={({ item }) => <EnterpriseRow info={item} onPress={this.openEnterprise} />}
             ListHeaderComponent={<Text style={styles.today}>今日</Text>}
           />
@@ -167,10 +169,10 @@ export default class ListModePage extends PageBase<object, State> {
     const source = this.clues[clueScope];
     return (
       <>
-        <PillSwitch
-          pills={clueScopes}
-          chosen={clueScope}
-          onChoose={key => key !== clueScope && this.choose({ clueScope: key })}
+        <UnderlineTabs
+          tabs={clueScopes}
+          activeTab={clueScopes.findIndex(({ key }) => key === clueScope)}
+          onChange={({ key }) => this.choose({ clueScope: key })}
         />
         <MerchantListView
           key={clueScope}
@@ -253,7 +255,14 @@ const styles = StyleSheet.create({
   tabs: { flex: 1, alignItems: 'center' },
   tab: { color: colors.white },
   headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
-  today: { padding: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  today: {
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.silver,
+    fontSize: 14,
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
   addClue: {
     position: 'absolute',
     right: 16,

@@ -24,9 +24,12 @@ export const PillSwitch = <Key extends string | number>({ pills, chosen, onChoos
 
 const styles = StyleSheet.create({
   row: {
+    height: 42,
+    alignItems: 'center',
     gap: 16,
     paddingHorizontal: 16,
-    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
     borderRadius: 0,
     backgroundColor: colors.white,
   },
