@@ -16,15 +16,11 @@ interface Props {
 }
 
 const TICK_WIDTH = 50;
-/** Between the card and the edge of the screen. */
-const MARGIN = 12;
 
 /** More than four figures take two ninths of the card each and scroll; fewer share it. */
 function figureWidth(count: number) {
   const width =
-    count > 4
-      ? (2 * (deviceWidth - 94 - MARGIN)) / 9
-      : (deviceWidth - 74 - MARGIN - 8 * (count - 1)) / Math.max(count, 1);
+    count > 4 ? (2 * (deviceWidth - 94)) / 9 : (deviceWidth - 74 - 8 * (count - 1)) / Math.max(count, 1);
   return Math.max(width, 64);
 }
 
@@ -56,5 +52,5 @@ export const AssignCompanyItem = observer(function AssignCompanyItem({ info, tic
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   tick: { width: TICK_WIDTH, padding: 16 },
-  card: { width: deviceWidth - TICK_WIDTH - MARGIN, marginHorizontal: 0 },
+  card: { width: deviceWidth - TICK_WIDTH, marginHorizontal: 0 },
 });

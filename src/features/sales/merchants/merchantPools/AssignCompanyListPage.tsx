@@ -4,7 +4,6 @@ import { type Flag, isYes } from '#/platform/numbers';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
-import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { MerchantListView } from '../../blocks/MerchantListView';
@@ -50,7 +49,7 @@ export default class AssignCompanyListPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage
-        style={styles.header}
+        white
         title="分配销售"
         left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
       >
@@ -69,6 +68,5 @@ export default class AssignCompanyListPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  header: { backgroundColor: colors.white },
   list: { paddingTop: 12 },
 });
