@@ -93,6 +93,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"
           ListHeaderComponent={<CompanyCount keyword={keyword} count={total ?? (isEmpty ? 0 : '-')} />}
+          ItemSeparatorComponent={null}
           contentContainerStyle={styles.list}
           renderItem={renderCompany[pool]}
         />

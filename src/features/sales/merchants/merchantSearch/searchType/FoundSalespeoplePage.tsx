@@ -38,6 +38,7 @@ export default class FoundSalespeoplePage extends PageBase<Params, { keyword: st
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"
+          ItemSeparatorComponent={null}
           contentContainerStyle={styles.list}
           renderItem={({ item }) => (
             <SalerCard info={item} onPress={() => this.goPage('SaleDetail', salespersonParams(item))} />
@@ -49,5 +50,5 @@ export default class FoundSalespeoplePage extends PageBase<Params, { keyword: st
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingTop: 12, gap: 12 },
+  list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 30, gap: 12 },
 });

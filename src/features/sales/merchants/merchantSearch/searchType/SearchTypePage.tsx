@@ -101,6 +101,7 @@ export default class SearchTypePage extends PageBase<Params, State> {
                   <Text style={styles.fieldName}>{type.name}</Text>
                 </TouchableOpacity>
               ))}
+              {otherFields.length % 2 === 1 && <View style={styles.field} />}
             </View>
           </>
         )}
