@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { checkGPS, currentPosition, type Position } from '#/shell/sales/position';
 import { Icon } from '#/ui/common/icons/Icon';
 import { colors } from '#/ui/common/theme/colors';
+import { Rotate } from '#/ui/sales/levels/Rotate';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   /** Stands before the address. */
@@ -45,13 +47,21 @@ export function SpotLine({ label = '', color = colors.blue, onLocate }: Props) {
     <View style={styles.line}>
       <Icon name="crmIcon|ic_position_fill" size={16} color={colors.grey} />
       <Text style={[styles.address, outcome.isFailure && styles.failure]}>{label + outcome.text}</Text>
-      <Text
+      <TouchableOpacity
         accessibilityRole="button"
-        style={[styles.again, { color }]}
-        onPress={isLocating ? undefined : () => setAttempt(attempt + 1)}
+        disabled={isLocating}
+        style={styles.again}
+        onPress={() => setAttempt(attempt + 1)}
       >
-        {isLocating ? '定位中' : '重新定位'}
-      </Text>
+        {isLocating ? (
+          <Rotate durationPerCircle={1000}>
+            <StaticIcon icon="icon/icon_loading" size={22} />
+          </Rotate>
+        ) : (
+          <Icon name="crmIcon|ic_position" size={16} color={color} />
+        )}
+        <Text style={[styles.againText, { color }]}>{isLocating ? '定位中' : '重新定位'}</Text>
+      </TouchableOpacity>
     </View>
   );
 }
@@ -60,5 +70,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   address: { flex: 1, marginHorizontal: 4, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   failure: { color: '#FF4E4E' },
-  again: { paddingVertical: 8, fontSize: 14 },
+  again: { height: 36, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  againText: { fontSize: 14 },
 });
