@@ -71,17 +71,17 @@ function ReviewCards(asked: CardsProps) {
       <ScrollView contentContainerStyle={styles.cards}>
         <DetailCard>
           <LabelledRow label="门店名称" value={target_name || base_name} />
+          <LabelledRow
+            label="距离"
+            value={distance ?? '-'}
+            link={placesOf(modify) && { text: '查看地图', onPress: () => showMove(goPage, modify) }}
+          />
           <LabelledRow label="门店地址">
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_pass_green" />
               <Text style={styles.address}>{target_address || base_address}</Text>
             </View>
           </LabelledRow>
-          <LabelledRow
-            label="距离"
-            value={distance ?? '-'}
-            link={placesOf(modify) && { text: '查看地图', onPress: () => showMove(goPage, modify) }}
-          />
         </DetailCard>
         <DetailCard title="原商户信息">
           <Facts
