@@ -96,7 +96,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
         }}
       >
         <Text style={styles.titleText}>{groups.find(({ id }) => id === group)?.name ?? 'SKU分析'}</Text>
-        <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={14} color={colors.ink} />
+        <CommonIcon name={isChoosing ? 'ic_arrow_up' : 'ic_arrow_down'} size={16} color={colors.ink} />
       </DropDownList>
     );
   }

@@ -81,7 +81,7 @@ function Categories({ comp_id, report }: Props) {
       >
         {({ list = [] }) =>
           list.length > 0 ? (
-            <>
+            <View style={styles.categories}>
               <ShareRing
                 shares={list.map(({ class1_name: name, class_ratio: value }) => ({ name, value }))}
                 width={deviceWidth - 12}
@@ -95,7 +95,7 @@ function Categories({ comp_id, report }: Props) {
                   ),
                 )}
               />
-            </>
+            </View>
           ) : (
             <NoFigures tip={NO_FIGURES} />
           )
@@ -139,4 +139,5 @@ export default class TradingTrendPage extends PageBase<Params> {
 const styles = StyleSheet.create({
   section: { marginBottom: 20, backgroundColor: colors.white },
   chart: { marginHorizontal: 12 },
+  categories: { gap: 6, marginHorizontal: 6, marginBottom: 16 },
 });
