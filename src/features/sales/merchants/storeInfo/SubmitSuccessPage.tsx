@@ -26,7 +26,7 @@ export default class SubmitSuccessPage extends PageBase<Params> {
       <SalesPage title="提报成功" left={<View />}>
         <View style={styles.page}>
           <StaticIcon icon="icon/apply_suc" size={80} />
-          <Text style={styles.text}>提报成功</Text>
+          <Text style={styles.text}>“提报成功”</Text>
           <Button type="primary" style={styles.button} onPress={this.finish}>
             完成
           </Button>
