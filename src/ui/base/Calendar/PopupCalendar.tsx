@@ -115,7 +115,7 @@ export function PopupCalendar<Type extends CalendarType = 'single'>(props: Popup
         style={[own.panel, poppable && own.tallest]}
       />
       {(props.showConfirmButton ?? true) && (
-        <View style={[styles.btnWrapper, { paddingBottom: poppable && isIphoneX ? 22 : 8 }]}>
+        <View style={[styles.btnWrapper, { paddingBottom: poppable && isIphoneX ? 22 : 0 }]}>
           <Button width={width - 32} onPress={confirm}>
             {props.confirmButtonText ?? '确认'}
           </Button>
