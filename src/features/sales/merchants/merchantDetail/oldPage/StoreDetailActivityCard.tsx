@@ -33,7 +33,7 @@ export function StoreDetailActivityCard() {
   };
 
   return (
-    <View style={cardStyles.card}>
+    <>
       <CardHeader title="优惠活动" desc="查看全部" onPress={() => open(clicks.actAll, 'ViewActivityList')} />
       <AnswerView load={load}>
         {({ coupons, activities }) =>
@@ -86,7 +86,7 @@ export function StoreDetailActivityCard() {
           )
         }
       </AnswerView>
-    </View>
+    </>
   );
 }
 

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
 import { CardHeader } from '../cards/CardHeader';
 import { LatestOrders } from '../cards/LatestOrders';
-import { cardStyles } from '../cards/styles';
 import { useDetailPage } from '../detailPage';
 import { useMerchant } from '../shared/merchants';
 import { KeyPointRecommend } from './KeyPointRecommend';
@@ -11,7 +9,7 @@ export function StoreDetailOrderCard() {
   const { companyId } = useMerchant();
   const { onPressActions } = useDetailPage();
   return (
-    <View style={cardStyles.card}>
+    <>
       <CardHeader title="订单记录" desc="查看全部" onPress={() => onPressActions('ViewOrderList')} />
       <LatestOrders />
       <KeyPointRecommend
@@ -23,6 +21,6 @@ export function StoreDetailOrderCard() {
           })
         }
       />
-    </View>
+    </>
   );
 }

@@ -17,6 +17,7 @@ import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { GuideMask } from '#/ui/common/guide/GuideMask';
 import { confirm } from '#/ui/common/popups/confirm';
+import { colors } from '#/ui/common/theme/colors';
 import { Alert } from '#/ui/sales/Alert';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { AnalysisEntryCard } from '../cards/AnalysisEntryCard';
@@ -224,7 +225,7 @@ export default class StoreDetailPage extends PageBase<Params, State> implements 
 }
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 12 },
+  section: { marginBottom: 12, backgroundColor: colors.white },
   // The invitation to the new page lies over it.
   end: { height: 110 },
 });

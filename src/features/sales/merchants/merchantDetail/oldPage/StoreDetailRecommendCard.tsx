@@ -95,7 +95,7 @@ export const StoreDetailRecommendCard = observer(() => {
     );
 
   return (
-    <View style={cardStyles.card}>
+    <>
       <CardHeader
         title="商品推荐"
         desc={isShown ? '查看全部' : undefined}
@@ -147,7 +147,7 @@ export const StoreDetailRecommendCard = observer(() => {
           onPress={() => onPressActions('ViewPlaceOfBusiness', { manage_place })}
         />
       )}
-    </View>
+    </>
   );
 });
 

@@ -91,13 +91,13 @@ export const StoreInfo = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
+  block: { gap: 8, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
   /** The header reaches behind the reminders and the upper part of the card. */
   top: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 100, backgroundColor: HEADER_BLUE },
   alertTitle: { fontWeight: 'bold' },
   card: {
     gap: 16,
-    marginTop: 8,
+    marginBottom: 7,
     paddingTop: 12,
     paddingBottom: 20,
     paddingHorizontal: 17,

@@ -13,7 +13,7 @@ const DetailShadow1 = () => (
     </View>
     <Pointer />
     <Text style={styles.title}>点击商户名称</Text>
-    <Text style={styles.text} numberOfLines={2}>
+    <Text style={[styles.title, styles.text]} numberOfLines={2}>
       在此处可添加商户类型，也可修改&查看商户基本信息
     </Text>
   </View>
