@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
   name: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
   bold: { maxWidth: '100%', fontSize: 14, fontWeight: 'bold', color: colors.ink },
-  label: { fontSize: 10, color: colors.grey },
+  label: { fontSize: 10, color: colors.darkGrey },
   claim: {
     width: 56,
     height: 28,

@@ -21,7 +21,7 @@ export const CompanyCard = ({ info }: { info: BoundMerchant }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 9, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: colors.white },
+  card: { gap: 4, marginHorizontal: 12, padding: 12, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, maxWidth: 218, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   id: { fontSize: 14, color: colors.grey },
