@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { LevelFilter } from './LevelFilter';
 import type { PunishedSalesperson, PunishLevel } from './records';
 import { renderViolation } from './ViolationRow';
@@ -36,7 +38,7 @@ export default class SalespersonViolationsPage extends PageBase<Params, State> {
 
   override render() {
     return (
-      <SalesPage title={this.params?.bd?.user_name}>
+      <SalesPage title={this.params?.bd?.user_name} style={styles.title}>
         <LevelFilter
           levels={this.getParam('levels') || []}
           chosen={this.state.chosen}
@@ -53,3 +55,8 @@ export default class SalespersonViolationsPage extends PageBase<Params, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  // The filter below belongs to the title.
+  title: { borderBottomWidth: 0, backgroundColor: colors.ground },
+});

@@ -6,10 +6,10 @@ import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
+import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
-import { DarkPage } from '../../blocks/DarkPage';
 import { LevelFilter } from './LevelFilter';
 import { violationOperations } from './operations';
 import { QuarterCard } from './QuarterCard';
@@ -149,7 +149,7 @@ export default class TeamViolationsPage extends PageBase<object, State> {
         this.offset.setValue(nativeEvent.contentOffset.y),
     };
     return (
-      <DarkPage title="违规记录">
+      <SalesPage dark title="违规记录">
         <Tabs
           tabs={tabs}
           activeTab={Number(isTeam)}
@@ -166,7 +166,7 @@ export default class TeamViolationsPage extends PageBase<object, State> {
           )}
           {this.renderHead(above)}
         </View>
-      </DarkPage>
+      </SalesPage>
     );
   }
 }
@@ -178,10 +178,10 @@ const tabStyles = {
 };
 
 const styles = StyleSheet.create({
-  tabs: { backgroundColor: colors.slate },
+  tabs: { backgroundColor: colors.night },
   page: { flex: 1, overflow: 'hidden' },
   head: { position: 'absolute', top: 0, left: 0, right: 0 },
   notice: { height: NOTICE, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: '#FFF7E8' },
   noticeText: { fontSize: 12, lineHeight: 18, color: colors.orange },
-  dark: { height: CARD, paddingTop: 4, backgroundColor: colors.slate },
+  dark: { height: CARD, paddingTop: 4, backgroundColor: colors.night },
 });
