@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView } from 'react-native';
 import { CurrentPage } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -25,7 +25,8 @@ export function FigureChoicePage({ title, isChanged, onBack, onFinish, tabs, chi
     <SalesPage
       title={title}
       hasInput={isChanged}
-      style={styles.header}
+      white
+      styles={barStyles}
       onBack={onBack}
       right="完成"
       onPressRight={onFinish}
@@ -36,6 +37,4 @@ export function FigureChoicePage({ title, isChanged, onBack, onFinish, tabs, chi
   );
 }
 
-const styles = StyleSheet.create({
-  header: { backgroundColor: colors.white },
-});
+const barStyles = { link: { fontSize: 16, color: colors.blue } };
