@@ -5,10 +5,10 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
 import { BottomBtn } from '../../blocks/BottomBtn';
 import { type HeadImage, mineOperations } from './operations';
 
@@ -65,7 +65,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
     return (
       <View style={styles.page}>
         <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
-          <NavigationBar title="头像设置" />
+          <NavigationBar type="light" title="头像设置" showBottomBorder={false} wrapper={styles.bar} />
           <View style={styles.band}>
             <StaticIcon icon={selected} size={90} resizeMode="cover" style={styles.chosen} />
           </View>
@@ -91,6 +91,7 @@ export default class HeadImagePage extends PageBase<Params, State> {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   head: { backgroundColor: colors.blue },
+  bar: { height: 100 },
   band: { height: 186, alignItems: 'center', justifyContent: 'center' },
   chosen: { borderRadius: 45, backgroundColor: '#FFFFFF33' },
   title: { padding: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },

@@ -91,6 +91,7 @@ export default class SettingsPage extends PageBase<object, State> {
                 size="small"
                 width={50}
                 height={28}
+                fontSize={14}
                 disabled={isEmpty(feedback)}
                 onPress={this.submit}
               >
@@ -117,7 +118,7 @@ const styles = StyleSheet.create({
   content: { gap: 12, paddingVertical: 12 },
   row: { paddingVertical: 10 },
   switch: { flex: 1, alignItems: 'flex-end' },
-  note: { padding: 16, fontSize: 12, lineHeight: 18, color: colors.grey },
+  note: { padding: 16, fontSize: 12, lineHeight: 18, color: colors.grey, backgroundColor: colors.white },
   input: {
     minHeight: 120,
     padding: 0,
