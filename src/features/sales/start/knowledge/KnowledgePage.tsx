@@ -50,7 +50,7 @@ export default class KnowledgePage extends PageBase {
 
   override render() {
     return (
-      <SalesPage title="知识库" onBack={this.leave} style={styles.white}>
+      <SalesPage title="知识库" onBack={this.leave} white>
         <View style={styles.white}>
           <TouchableOpacity accessibilityRole="search" style={styles.field} onPress={this.search}>
             <Text style={styles.hint}>请输入查找的关键字</Text>

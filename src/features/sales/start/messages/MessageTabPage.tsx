@@ -82,6 +82,6 @@ export default class MessageTabPage extends PageBase {
 const styles = StyleSheet.create({
   categories: { height: 100, flexDirection: 'row', marginBottom: 12, backgroundColor: colors.white },
   category: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: -4, left: 26 },
+  badge: { position: 'absolute', top: 0, left: 28 },
   title: { marginTop: 8, fontSize: 14, color: colors.ink },
 });

@@ -5,6 +5,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { type HomeTool, HomeTools } from '../../blocks/home/HomeTools';
 import { runJump } from '../../blocks/home/runJump';
@@ -29,7 +30,7 @@ export default class AllToolsPage extends PageBase {
     return (
       <PageView>
         <NavigationBar title="实用工具" wrapper={{ borderBottomWidth: 0 }} />
-        <PageScroll>
+        <PageScroll style={{ backgroundColor: colors.white }}>
           <AnswerView load={this.load}>
             {tools =>
               tools.length > 0 ? (
