@@ -159,4 +159,4 @@ export const colors = {
 
 /** Their names don't tell that they stand on a coloured title bar or on a camera's picture. */
 export const onDark =
-  /common\/icon_(scan|search|truck_load|timeSelect|profile|glory)$|icon_detail_right|icon\/(icon_search$|map_mode|store_list_mode|flash_icon|new\/pop_close|camera_|pk_|room_member$|mask_detail|task_share_|glab_task_share|action_theme|chest_|shadow_list|sku_kill)/;
+  /common\/icon_(scan|search|truck_load|timeSelect|profile|glory)$|icon_detail_right|icon\/((icon_)?search$|map_mode|store_list_mode|flash_icon|new\/pop_close|camera_|pk_|room_member$|mask_detail|task_share_|glab_task_share|action_theme|chest_|shadow_list|sku_kill)/;

@@ -92,12 +92,8 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
           </Text>
         ))}
         <View style={styles.gap} />
-        <IconButton
-          label="搜索"
-          icon="icon/icon_search"
-          size={20}
-          onPress={() => this.goPage('ViewSearch')}
-        />
+        <IconButton label="搜索" icon="icon/search" size={20} onPress={() => this.goPage('ViewSearch')} />
+        <View style={commonStyles.diverLine} />
         {this.props.menu.getMenuDecorator({ options })(
           <View accessibilityLabel="更多" style={styles.more}>
             <StaticIcon icon="icon/titlebar_more_white" size={20} />
@@ -143,12 +139,16 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
     const isWhole = kind === 'KP+POI';
     return (
       <>
-        <Tabs
-          tabs={clueTabs}
-          activeTab={clueTabs.findIndex(tab => tab.kind === kind)}
-          visibleTabsCount={clueTabs.length}
-          onChange={(_, place) => this.show({ kind: clueTabs[place].kind })}
-        />
+        <ImageBackground source={blueGradient} resizeMode="stretch">
+          <Tabs
+            tabs={clueTabs}
+            activeTab={clueTabs.findIndex(tab => tab.kind === kind)}
+            visibleTabsCount={clueTabs.length}
+            backgroundColor="transparent"
+            styles={tabStyles}
+            onChange={(_, place) => this.show({ kind: clueTabs[place].kind })}
+          />
+        </ImageBackground>
         {isWhole && (
           <MerchantFilterBar source={this.clues} menus={listMenus} top={HEAD_HEIGHT + TABS_HEIGHT} />
         )}
@@ -188,6 +188,12 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
 }
 
 export default Menu(observer(ClientsPage));
+
+const tabStyles = {
+  activeTextStyle: { color: colors.white },
+  inActiveTextStyle: { color: '#C2D3F7' },
+  underline: { backgroundColor: colors.white },
+};
 
 const styles = StyleSheet.create({
   head: {

@@ -7,6 +7,7 @@ import { callMap } from '#/shell/common/phoneAndMap';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import type { Point } from '#/shell/sales/position';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { DottedLine } from '#/ui/sales/placeholders/DottedLine';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 
@@ -27,28 +28,34 @@ export function CardFooter({ time, place, person }: FooterProps) {
       <View style={styles.footer}>
         <Text style={[styles.note, styles.time]}>{time}</Text>
         {place && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="导航"
-            disabled={!location}
-            style={styles.action}
-            onPress={() => location && callMap(location.lat, location.lon, address)}
-          >
-            <StaticIcon icon="icon/icon_address_small" size={14} />
-            <Text style={styles.note}>{distance}</Text>
-          </TouchableOpacity>
+          <>
+            <View style={commonStyles.diverLine} />
+            <TouchableOpacity
+              accessibilityRole="button"
+              accessibilityLabel="导航"
+              disabled={!location}
+              style={styles.action}
+              onPress={() => location && callMap(location.lat, location.lon, address)}
+            >
+              <StaticIcon icon="icon/icon_address_small" size={14} />
+              <Text style={styles.note}>{distance}</Text>
+            </TouchableOpacity>
+          </>
         )}
         {person && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={[styles.action, styles.person]}
-            onPress={() => nativeBridge.callPhone(person.phone)}
-          >
-            <StaticIcon icon="icon/icon_phone_small" size={14} />
-            <Text numberOfLines={1} style={[styles.note, styles.person]}>
-              {person.name}
-            </Text>
-          </TouchableOpacity>
+          <>
+            <View style={commonStyles.diverLine} />
+            <TouchableOpacity
+              accessibilityRole="button"
+              style={[styles.action, styles.person]}
+              onPress={() => nativeBridge.callPhone(person.phone)}
+            >
+              <StaticIcon icon="icon/icon_phone_small" size={14} />
+              <Text numberOfLines={1} style={[styles.note, styles.person]}>
+                {person.name}
+              </Text>
+            </TouchableOpacity>
+          </>
         )}
       </View>
     </>
@@ -95,7 +102,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
-  footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  footer: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12 },
   time: { flexGrow: 1 },
   action: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 4 },
   person: { flexShrink: 1 },
