@@ -8,6 +8,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { askToDelete } from '../salesperson/deleteClue';
 import type { ClueRecord } from '../shared/records';
 import { FilledClue } from './FilledClue';
+import { FormLink } from './FormLink';
 import { LeaderForm } from './LeaderForm';
 import { PlaceForm } from './PlaceForm';
 import { areaOf, isFilled } from './records';
@@ -104,13 +105,10 @@ export default class ClueFormPage extends PageBase<Params, State> {
         <View style={styles.head}>
           <Text style={styles.caption}>{isPlace ? '社区信息' : '团长信息'}</Text>
           {!isFixed && (
-            <Text
-              accessibilityRole="button"
-              style={[styles.link, styles.small]}
+            <FormLink
+              text={isPlace ? '暂无社区' : '暂无团长'}
               onPress={() => this.setState({ [half]: false })}
-            >
-              {isPlace ? '暂无社区' : '暂无团长'}
-            </Text>
+            />
           )}
         </View>
         {isPlace ? (
@@ -163,7 +161,6 @@ const styles = StyleSheet.create({
     borderColor: colors.blue,
   },
   link: { fontSize: 14, color: colors.blue },
-  small: { fontSize: 12, textDecorationLine: 'underline' },
   head: { height: 36, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   caption: { flex: 1, fontSize: 12, color: colors.grey },
 });

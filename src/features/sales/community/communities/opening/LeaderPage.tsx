@@ -49,12 +49,16 @@ export default class LeaderPage extends PageBase<Params> {
         title="开通社群"
         submitText={isOver ? '审核中' : '下一步'}
         header={<StepBar step={0} />}
-        action={isFromEdit ? undefined : { name: '选择已有团长', onPress: this.chooseKnown }}
         hasInput={wouldBeLost}
         isComplete={!isOver && isFilled(leader, required)}
         onSubmit={this.goOn}
       >
-        <LeaderForm leader={leader} required={required} onChange={changeLeader} />
+        <LeaderForm
+          leader={leader}
+          required={required}
+          onChooseKnown={isFromEdit ? undefined : this.chooseKnown}
+          onChange={changeLeader}
+        />
       </FormPage>
     );
   }

@@ -1,9 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { communityOperations } from '../operations';
+import { FormLink } from './FormLink';
 import { areaOf, type PlaceFields } from './records';
 
 const { getAllCommunityType } = callsOf(communityOperations);
@@ -12,11 +13,13 @@ interface Props {
   place: PlaceFields;
   required: readonly ('poi_name' | 'type' | 'area' | 'poi_address')[];
   disabled?: boolean;
+  /** Offers to go on with a place that is stored already. */
+  onChooseKnown?: () => void;
   onChange: (change: Partial<PlaceFields>) => void;
 }
 
 /** Asks where a community could open. */
-export function PlaceForm({ place, required, disabled, onChange }: Props) {
+export function PlaceForm({ place, required, disabled, onChooseKnown, onChange }: Props) {
   const { askPage } = usePageMoves();
   // Types count from 1, in the order of their names.
   const answer = useAnswer(async () => Object.values(await getAllCommunityType()), undefined, true);
@@ -37,22 +40,21 @@ export function PlaceForm({ place, required, disabled, onChange }: Props) {
   };
 
   return (
-    <View>
+    <View style={styles.groups}>
       <Item
         editable
         clear={!disabled}
         disabled={disabled}
-        showLine
         title="社区名称"
         must={required.includes('poi_name')}
         placeholder={disabled ? '' : '请输入'}
         value={place.poi_name}
+        after={onChooseKnown && <FormLink text="选择已有社区" onPress={onChooseKnown} />}
         onChangeText={poi_name => onChange({ poi_name })}
       />
       <Item
         showArrow={!disabled}
         disabled={disabled}
-        showLine
         title="区域类型"
         must={required.includes('type')}
         placeholder={disabled ? '' : '请选择'}
@@ -64,26 +66,30 @@ export function PlaceForm({ place, required, disabled, onChange }: Props) {
         onPress={answer.refresh}
         onPickerOk={([type]) => onChange({ type, type_name: types[Number(type) - 1] ?? '' })}
       />
-      <Item
-        showArrow={!disabled}
-        disabled={disabled}
-        showLine
-        title="自提点"
-        must={required.includes('area')}
-        placeholder={disabled ? '' : '请选择'}
-        value={areaOf(place)}
-        onPress={askPlace}
-      />
-      <Item
-        editable
-        clear={!disabled}
-        disabled={disabled}
-        title="详细地址"
-        must={required.includes('poi_address')}
-        placeholder={disabled ? '' : '请输入'}
-        value={place.poi_address}
-        onChangeText={poi_address => onChange({ poi_address })}
-      />
+      <View>
+        <Item
+          showArrow={!disabled}
+          disabled={disabled}
+          showLine
+          title="自提点"
+          must={required.includes('area')}
+          placeholder={disabled ? '' : '请选择'}
+          value={areaOf(place)}
+          onPress={askPlace}
+        />
+        <Item
+          editable
+          clear={!disabled}
+          disabled={disabled}
+          title="详细地址"
+          must={required.includes('poi_address')}
+          placeholder={disabled ? '' : '请输入'}
+          value={place.poi_address}
+          onChangeText={poi_address => onChange({ poi_address })}
+        />
+      </View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ groups: { gap: 12 } });

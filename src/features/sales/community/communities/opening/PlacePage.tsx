@@ -38,13 +38,13 @@ export default class PlacePage extends PageBase<Params> {
         title="开通社群"
         submitText={isClosed ? '审核中' : '下一步'}
         header={<StepBar step={1} />}
-        action={this.params?.isFromEdit ? undefined : { name: '选择已有社区', onPress: this.chooseKnown }}
         isComplete={!isClosed && isComplete}
         onSubmit={this.goOn}
       >
         <PlaceForm
           place={place}
           required={['poi_name', 'type', 'area', 'poi_address']}
+          onChooseKnown={this.params?.isFromEdit ? undefined : this.chooseKnown}
           onChange={changePlace}
         />
       </FormPage>

@@ -22,9 +22,10 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: 4,
+    left: '-50%',
     right: '50%',
-    width: '100%',
     height: 1,
+    marginHorizontal: 4,
     backgroundColor: colors.lightGrey,
   },
   dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: colors.lightGrey },

@@ -1,0 +1,27 @@
+import { StyleSheet, Text } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+}
+
+/** Another way to fill in a part of the form. */
+export const FormLink = ({ text, onPress }: Props) => (
+  <Text accessibilityRole="button" style={styles.link} onPress={onPress}>
+    {text}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  // It is pressed with a thumb in the open: its padding belongs to it.
+  link: {
+    marginVertical: -12,
+    marginRight: -16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    fontSize: 12,
+    textDecorationLine: 'underline',
+    color: colors.blue,
+  },
+});
