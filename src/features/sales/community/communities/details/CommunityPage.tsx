@@ -26,6 +26,9 @@ import type { CommunityRecord } from '../shared/records';
 
 const { getCommunityDetail } = callsOf(communityOperations);
 
+/** The figures begin on the head's picture. */
+const OVERLAP = 24;
+
 interface Params {
   community_id: Id;
   /** Whose community a manager looks at. */
@@ -122,8 +125,13 @@ class CommunityPage extends PageBase<Params, object, WithMenu> {
     ];
     return (
       <View style={styles.foot}>
-        {ways.map(({ icon, title, note, act }) => (
-          <TouchableOpacity key={title} accessibilityRole="button" style={styles.way} onPress={act}>
+        {ways.map(({ icon, title, note, act }, place) => (
+          <TouchableOpacity
+            key={title}
+            accessibilityRole="button"
+            style={[styles.way, place > 0 && styles.divided]}
+            onPress={act}
+          >
             <StaticIcon icon={icon} size={20} />
             <View style={styles.wayTexts}>
               <Text style={styles.wayTitle}>{title}</Text>
@@ -142,7 +150,7 @@ class CommunityPage extends PageBase<Params, object, WithMenu> {
     return (
       <View style={commonStyles.page}>
         {this.renderHead(value)}
-        <PageScroll contentContainerStyle={styles.content}>
+        <PageScroll style={styles.cards} contentContainerStyle={styles.content}>
           <AnswerView answer={this.community}>{this.renderCommunity}</AnswerView>
         </PageScroll>
         {this.community.isKnown && this.renderFoot(value)}
@@ -154,13 +162,14 @@ class CommunityPage extends PageBase<Params, object, WithMenu> {
 export default Menu(observer(CommunityPage));
 
 const styles = StyleSheet.create({
-  head: { paddingBottom: 16 },
+  head: { paddingBottom: 16 + OVERLAP },
   more: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   names: { gap: 4, paddingHorizontal: 16 },
   name: { fontSize: 20, fontWeight: 'bold', color: colors.white },
   id: { fontSize: 12, color: colors.white },
-  content: { gap: 12, paddingVertical: 12 },
-  figures: { minHeight: 60, padding: 16, backgroundColor: colors.white },
+  cards: { marginTop: -OVERLAP },
+  content: { gap: 12, paddingHorizontal: 12, paddingBottom: 12 },
+  figures: { minHeight: 60, padding: 16, borderRadius: 4, backgroundColor: colors.white },
   foot: {
     flexDirection: 'row',
     paddingVertical: 10,
@@ -176,6 +185,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
   },
+  divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.silver },
   wayTexts: { flexShrink: 1 },
   wayTitle: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },

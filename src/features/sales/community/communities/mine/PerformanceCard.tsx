@@ -96,8 +96,10 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        {kind !== 'member' && <StaticIcon icon="icon/icon_yeji" size={22} />}
-        <Text style={styles.title}>{kind === 'member' ? dayText() : '业绩'}</Text>
+        {kind !== 'member' && <StaticIcon icon="icon/icon_yeji" size={22} style={styles.icon} />}
+        <Text style={[styles.title, kind === 'member' && styles.day]}>
+          {kind === 'member' ? dayText() : '业绩'}
+        </Text>
         {levels && (
           <Choice
             entries={levels}
@@ -158,7 +160,9 @@ const Choice = ({ entries, value, onChoose }: ChoiceProps) => (
 const styles = StyleSheet.create({
   card: { gap: 12, marginTop: 12, padding: 12, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { borderRadius: 11 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  day: { fontSize: 12, fontWeight: 'normal' },
   choice: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 14, color: colors.ink },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },

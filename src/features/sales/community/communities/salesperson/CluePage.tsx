@@ -65,7 +65,9 @@ export default class CluePage extends PageBase<Params> {
       )}
       {this.kind !== 'POI' && (
         <DetailCard title="团长信息">
-          <PartnerLabel clue={leader} />
+          <View style={styles.besideTitle}>
+            <PartnerLabel clue={leader} />
+          </View>
           <Facts
             facts={[
               ['团长姓名：', clue.person_name],
@@ -110,6 +112,7 @@ export default class CluePage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   content: { gap: 12, paddingBottom: 12 },
+  besideTitle: { position: 'absolute', top: 20, right: 16 },
   reason: {
     paddingVertical: 8,
     paddingHorizontal: 16,
