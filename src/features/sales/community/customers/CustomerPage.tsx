@@ -23,6 +23,7 @@ import { VisitRecordCard } from '#/ui/sales/cards/VisitRecordCard';
 import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
+import { Tag } from '#/ui/sales/Tag';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { CallPanel } from './CallPanel';
 import { customerOperations } from './operations';
@@ -134,12 +135,14 @@ export default class CustomerPage extends PageBase<Params, State> {
   }
 
   private readonly renderCustomer = (customer: Customer) => (
-    <View style={styles.card}>
-      {!isEmpty(customer.status) && <Text style={styles.status}>{customer.status}</Text>}
-      <Text style={[styles.company, isEmpty(customer.company_name) && styles.missing]}>
-        {customer.company_name || '暂无公司名称，请尽快补充'}
-      </Text>
-      <Text style={styles.note}>{`创建时间：${customer.c_t ?? ''}`}</Text>
+    <View style={styles.about}>
+      <View style={styles.card}>
+        {!isEmpty(customer.status) && <Tag text={customer.status ?? ''} style={styles.status} />}
+        <Text style={[styles.company, isEmpty(customer.company_name) && styles.missing]}>
+          {customer.company_name || '暂无公司名称，请尽快补充'}
+        </Text>
+        <Text style={styles.note}>{`创建时间：${customer.c_t ?? ''}`}</Text>
+      </View>
       {!(isEmpty(customer.address) && isEmpty(customer.company_address)) && (
         <StoreLocation distanceInfo={placeOf(customer, this.here.value)} />
       )}
@@ -180,6 +183,7 @@ export default class CustomerPage extends PageBase<Params, State> {
             <>
               <AnswerView answer={this.customer}>{this.renderCustomer}</AnswerView>
               <Tabs
+                showSeperator
                 tabs={tabs}
                 activeTab={isOfCalls ? 1 : 0}
                 visibleTabsCount={tabs.length}
@@ -212,8 +216,9 @@ const styles = StyleSheet.create({
   names: { gap: 4, paddingHorizontal: 16 },
   name: { fontSize: 20, fontWeight: 'bold', color: colors.white },
   white: { fontSize: 12, color: colors.white },
-  card: { gap: 8, marginBottom: 12, padding: 16, backgroundColor: colors.white },
-  status: { fontSize: 12, color: colors.blue },
+  about: { gap: 8, marginBottom: 12, padding: 16, backgroundColor: colors.white },
+  card: { ...commonStyles.shadow, gap: 8, padding: 12 },
+  status: { alignSelf: 'flex-start' },
   company: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   missing: { fontWeight: 'normal', color: colors.grey },
   note: { fontSize: 12, color: colors.grey },

@@ -81,7 +81,9 @@ export default class SearchPage extends PageBase {
     return (
       <CustomerRow
         customer={item.customer}
-        footer={sessionInfo.app.isManager && <Text style={styles.note}>{`销售：${bd_name}`}</Text>}
+        footer={
+          sessionInfo.app.isManager && <Text style={[styles.note, styles.end]}>{`销售：${bd_name}`}</Text>
+        }
         onPress={() => this.goPage('ViewCTDetail', { kp_id: id, position_id })}
       />
     );
@@ -94,6 +96,7 @@ export default class SearchPage extends PageBase {
         autoFocus
         hintText="请输入想搜索的关键字"
         ItemSeparatorComponent={null}
+        contentContainerStyle={{ paddingTop: 8 }}
         before={
           <SearchKind kinds={sessionInfo.app.isManager ? kinds : kinds.slice(0, 1)} search={this.search} />
         }
@@ -115,4 +118,5 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   note: { fontSize: 12, color: colors.grey },
+  end: { textAlign: 'right' },
 });
