@@ -1,5 +1,5 @@
 /**
- * The figures of all icon sets, as filled paths on a grid of 256 × 256. All but the last four, drawn by hand, are
+ * The figures of all icon sets, as filled paths on a grid of 256 × 256. All but the last five, drawn by hand, are
  * taken unchanged from Phosphor Icons (see drawings.license.txt): "regular" as outlined, "fill" as filled. For
  * another one, copy its path from the development package @iconify-json/ph.
  */
@@ -38,8 +38,6 @@ export const drawings = {
   down_filled: 'M213.66,101.66l-80,80a8,8,0,0,1-11.32,0l-80-80A8,8,0,0,1,48,88H208a8,8,0,0,1,5.66,13.66Z',
   down_outlined:
     'M213.66,101.66l-80,80a8,8,0,0,1-11.32,0l-80-80A8,8,0,0,1,53.66,90.34L128,164.69l74.34-74.35a8,8,0,0,1,11.32,11.32Z',
-  drag_handle_outlined:
-    'M104,60A12,12,0,1,1,92,48,12,12,0,0,1,104,60Zm60,12a12,12,0,1,0-12-12A12,12,0,0,0,164,72ZM92,116a12,12,0,1,0,12,12A12,12,0,0,0,92,116Zm72,0a12,12,0,1,0,12,12A12,12,0,0,0,164,116ZM92,184a12,12,0,1,0,12,12A12,12,0,0,0,92,184Zm72,0a12,12,0,1,0,12,12A12,12,0,0,0,164,184Z',
   edit_outlined:
     'M227.31,73.37,182.63,28.68a16,16,0,0,0-22.63,0L36.69,152A15.86,15.86,0,0,0,32,163.31V208a16,16,0,0,0,16,16H92.69A15.86,15.86,0,0,0,104,219.31L227.31,96a16,16,0,0,0,0-22.63ZM92.69,208H48V163.31l88-88L180.69,120ZM192,108.68,147.31,64l24-24L216,84.68Z',
   edit_square_outlined:
@@ -198,6 +196,8 @@ export const drawings = {
   information_outlined:
     'M136,104v104a8,8,0,0,1-16,0V104a8,8,0,0,1,16,0ZM140,60a12,12,0,1,1-12-12A12,12,0,0,1,140,60Z',
   quarter_outlined: 'M128,24A104,104,0,0,1,232,128a8,8,0,0,1-16,0,88,88,0,0,0-88-88,8,8,0,0,1,0-16Z',
+  // Lies on the line of a slider, which is below its middle.
+  thumb_filled: 'M212,167A84,84,0,1,1,128,83,84,84,0,0,1,212,167Z',
   video_outlined:
     'M208,32H48A16,16,0,0,0,32,48V208a16,16,0,0,0,16,16H208a16,16,0,0,0,16-16V48A16,16,0,0,0,208,32Zm0,176H48V48H208V208ZM176.24,121.22l-64-40A8,8,0,0,0,100,88v80a8,8,0,0,0,12.24,6.78l64-40a8,8,0,0,0,0-13.56ZM116,153.57V102.43L156.91,128Z',
 };

@@ -16,7 +16,7 @@ export const commonIcons = {
   ic_checkbox_unchecked: 'square_outlined',
   ic_close: 'wrong_outlined',
   ic_device_fill: 'device_filled',
-  ic_drag_fuse: 'drag_handle_outlined',
+  ic_drag_fuse: 'thumb_filled',
   ic_edit: 'edit_outlined',
   ic_edit_second: 'edit_square_outlined',
   ic_explain: 'information_circle_outlined',
