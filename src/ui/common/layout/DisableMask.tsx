@@ -33,5 +33,5 @@ export function DisableMask(props: DisableMaskProps) {
 
 const styles = CStyleSheet.create({
   block: { pointerEvents: 'none' },
-  mask: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '$text_color_hint' },
+  mask: { position: 'absolute', width: '100%', height: '100%', backgroundColor: '$icon_color_sub' },
 });
