@@ -111,6 +111,7 @@ export function DropMenu<Entry extends Labelled>(props: DropMenuProps<Entry>) {
         <View style={[styles.triangle, triangle, upwards && styles.pointingDown]} />
         <View style={[styles.body, props.contentStyle, itemWidth > 0 ? { width: itemWidth } : { maxWidth }]}>
           <ScrollView
+            showsVerticalScrollIndicator={false}
             style={{ maxHeight: scrollHeight }}
             scrollEnabled={itemHeight * data.length > scrollHeight}
           >
