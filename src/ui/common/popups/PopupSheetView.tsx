@@ -98,7 +98,7 @@ export function PopupSheetView<Answer>({
       maskClosable={maskClosable}
       wrapStyle={styles.modal}
       // The header and some of the mask stay in sight.
-      style={[sheet.corners, { maxHeight: height * 0.9 }]}
+      style={{ maxHeight: height * 0.9 }}
       onClose={handle.onClose}
       onAnimationEnd={onAnimationEnd}
     >
@@ -148,9 +148,4 @@ const sheet = CStyleSheet.create({
   title: { marginHorizontal: -24 },
   left: { alignSelf: 'flex-start', marginLeft: 16 },
   right: { alignSelf: 'flex-end', marginRight: 16 },
-  corners: {
-    borderTopLeftRadius: '$borderRadius_xl',
-    borderTopRightRadius: '$borderRadius_xl',
-    overflow: 'hidden',
-  },
 });
