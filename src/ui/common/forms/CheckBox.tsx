@@ -105,7 +105,7 @@ function Cell({ label, isSelected, type = 'checked', checkedImage, ...props }: C
         ) : (
           <CommonIcon
             name="ic_tick"
-            size={14}
+            size={16}
             color="$text_color_revert"
             style={[styles.mark, styles.tick]}
           />
