@@ -57,10 +57,10 @@ export default class EnterprisePage extends PageBase<Params> {
   override render() {
     const known: EnterpriseRecord = { corp_id: this.corp_id, name: this.getParam('name') };
     return (
-      <DarkPage title={this.getParam('name')}>
+      <DarkPage isWhole title={this.getParam('name')}>
         <SalesList
           list={this.shops}
-          emptyText="当前列表无数据"
+          emptyText={<Text style={styles.empty}>当前列表无数据</Text>}
           renderItem={({ item }) => (
             <StoreListCard info={item} needAddress={false} goDetail={() => this.openShop(item)} />
           )}
@@ -82,7 +82,8 @@ export default class EnterprisePage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  card: { paddingHorizontal: 10, backgroundColor: colors.slate },
+  // The list begins right below it.
+  card: { marginHorizontal: 10, marginBottom: -12 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -92,4 +93,5 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   count: { fontSize: 12, color: colors.grey },
+  empty: { marginVertical: 120, fontSize: 14, textAlign: 'center', color: colors.white },
 });

@@ -11,6 +11,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
+import { Blue } from '#/ui/sales/Blue';
 import { StoreCardItem } from '#/ui/sales/cards/StoreCardItem/StoreCardItem';
 import { RoleTag } from '#/ui/sales/cards/storeFields/RoleTag';
 import { commonStyles } from '#/ui/sales/commonStyles';
@@ -163,18 +164,23 @@ export default class SalespersonPage extends PageBase<Params, State> {
         )}
         ListHeaderComponent={
           <>
-            <AchievementCard
-              source={this.achievements}
-              onPress={this.openFigure}
-              onOpen={menu => this.clickTrace(openingClicks[menu])}
-              onChoose={this.reportChoice}
-            />
-            <MerchantFilterBar
-              source={this.merchants}
-              menus={menus}
-              onOpen={this.reportMenu}
-              top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
-            />
+            <View>
+              <Blue />
+              <AchievementCard
+                source={this.achievements}
+                onPress={this.openFigure}
+                onOpen={menu => this.clickTrace(openingClicks[menu])}
+                onChoose={this.reportChoice}
+              />
+            </View>
+            <View style={styles.filter}>
+              <MerchantFilterBar
+                source={this.merchants}
+                menus={menus}
+                onOpen={this.reportMenu}
+                top={HEADER_HEIGHT + (hasEnterprises ? TABS_HEIGHT : 0)}
+              />
+            </View>
             <CountLine showsNone source={this.merchants} poolName="私海数" />
           </>
         }
@@ -212,6 +218,8 @@ export default class SalespersonPage extends PageBase<Params, State> {
             list={this.enterprises}
             emptyText="未搜到对应结果，换个搜索条件试试"
             onRefresh={this.reload}
+            ItemSeparatorComponent={null}
+            contentContainerStyle={styles.enterprises}
             renderItem={({ item }) => <EnterpriseRow info={item} onPress={this.openEnterprise} />}
           />
         )}
@@ -224,4 +232,6 @@ const styles = StyleSheet.create({
   role: { marginLeft: 6 },
   tabs: { height: TABS_HEIGHT, alignItems: 'center' },
   tab: { color: colors.white },
+  filter: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.silver },
+  enterprises: { paddingTop: 12 },
 });
