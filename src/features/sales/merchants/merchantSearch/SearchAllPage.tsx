@@ -140,9 +140,12 @@ export default class SearchAllPage extends PageBase<Params> {
           <UnderlineTabs
             tabs={this.tabs}
             activeTab={this.tabs.findIndex(({ key }) => key === tab)}
-            inactiveTextColor={colors.grey}
             onPress={this.chooseTab}
-            styles={{ underline: styles.underline, activeTextStyle: styles.activeTab }}
+            styles={{
+              underline: styles.underline,
+              activeTextStyle: styles.activeTab,
+              inActiveTextStyle: styles.otherTab,
+            }}
           />
         )}
       </SearchPage>
@@ -155,6 +158,7 @@ const styles = StyleSheet.create({
   fieldText: { fontSize: 14, color: colors.ink },
   underline: { backgroundColor: colors.green },
   activeTab: { color: colors.ink },
+  otherTab: { color: colors.darkGrey },
   list: { paddingBottom: 34 },
   title: { paddingTop: 16, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 10 },
