@@ -51,7 +51,7 @@ const Hint = ({ text }: { text: string }) => (
     hitSlop={12}
     onPress={() => nativeBridge.showToast(text)}
   >
-    <CommonIcon name="ic_info" size={14} color={colors.grey} />
+    <CommonIcon name="ic_info" size={16} color={colors.grey} />
   </TouchableOpacity>
 );
 
@@ -67,7 +67,7 @@ function Share({ proportion, trend, since }: RatioCard) {
       <Text style={[styles.unit, color]}>%</Text>
       {!isSame && (
         <>
-          <CommonIcon name={hasRisen ? 'ic_fold' : 'ic_triangle_down'} size={10} color={trendColor} />
+          <CommonIcon name={hasRisen ? 'ic_fold' : 'ic_triangle_down'} size={12} color={trendColor} />
           <Hint text={`${hasRisen ? '高' : '低'}于${since}占比`} />
         </>
       )}
