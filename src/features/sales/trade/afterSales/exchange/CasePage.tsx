@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { isEmpty, same } from '#/platform/functions';
@@ -28,6 +28,7 @@ import { NOBODYS, progressOf } from './caseProgress';
 import { handOver } from './handOver';
 import { exchangeOperations } from './operations';
 import type { ExchangeCase } from './records';
+import { TotalRow } from './TotalRow';
 
 const { goodsReturnInfoNew } = callsOf(exchangeOperations);
 const { getAfsByReturnIds } = callsOf(caseOperations);
@@ -120,7 +121,10 @@ export default class CasePage extends PageBase<Params> {
     return (
       <View style={styles.cards}>
         {progress.title && <StatusBanner {...progress} />}
-        <Item title={`${word}货方式`} value={waysOfSending[String(record.combine_resend_type)]} />
+        <Item
+          title={`${word}货方式`}
+          right={<Text style={styles.way}>{waysOfSending[String(record.combine_resend_type)]}</Text>}
+        />
         <OrderedGoods
           asOrdered
           merchant={merchant}
@@ -142,7 +146,7 @@ export default class CasePage extends PageBase<Params> {
         {!isEmpty(done) && (
           <View>
             <Item showLine title="购买金额" value={`¥${money(done.amount_total)}`} />
-            <Item title="报销总计" value={`¥${money(done.amount_total)}`} valueType="important" />
+            <TotalRow title="报销总计" amount={done.amount_total} />
           </View>
         )}
         {!known && <LoadFailure height={48} onRetry={this.list.reload} />}
@@ -167,5 +171,6 @@ export default class CasePage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
+  way: { flex: 1, fontSize: 14, fontWeight: 'bold', textAlign: 'right', color: colors.ink },
   buttons: { paddingBottom: 12, paddingHorizontal: 16, backgroundColor: colors.white },
 });

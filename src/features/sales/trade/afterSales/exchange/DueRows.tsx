@@ -1,9 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
-import { Item } from '#/ui/sales/formRows/Item';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { AmountDue } from './operations';
+import { TotalRow } from './TotalRow';
 
 interface Props {
   due: AmountDue;
@@ -19,7 +18,7 @@ export function DueRows({ due: { amount, amount_status }, isPaidHere, isExplaine
   const isLess = Number(amount_status) === -1;
   return (
     <>
-      {isMore && <Item title="应收金额：" value={`¥${money(amount ?? '-')}`} valueType="important" />}
+      {isMore && <TotalRow title="应收金额：" amount={amount ?? '-'} />}
       {isExplained && (isMore || isLess) && (
         <View style={styles.row}>
           <StaticIcon icon="icon/icon_rank_i_p3" />

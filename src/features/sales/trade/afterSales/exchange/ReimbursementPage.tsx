@@ -25,6 +25,7 @@ import { DueRows } from './DueRows';
 import { NoticedForm } from './NoticedForm';
 import { type ExchangeTask, exchangeOperations } from './operations';
 import { QuantityRow } from './QuantityRow';
+import { TotalRow } from './TotalRow';
 import { WaitForTask } from './WaitForTask';
 
 const { getDriverBankInfo, getShouldPayAmount, checkPremiumStrategy, finishCommit } =
@@ -221,7 +222,7 @@ export default class ReimbursementPage extends PageBase<Params, State> {
           didClick={() => this.report(this.clicks.upload)}
         />
         <Item title="购买金额" value={`¥${money(amount || 0)}`} />
-        <Item title="报销总计" value={`¥${money(amount || 0)}`} valueType="important" />
+        <TotalRow title="报销总计" amount={amount || 0} />
       </>
     );
   }
