@@ -5,13 +5,13 @@ import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeline } from '#/ui/sales/Timeline';
 import { type OrderTrack, orderOperations } from './operations';
+import { CallDriver } from './shared/CallDriver';
 
 const { getOrderPath } = callsOf(orderOperations);
 
@@ -54,15 +54,7 @@ export default class OrderTrackPage extends PageBase<Params> {
           <View style={styles.driver}>
             <Text style={styles.name}>{deliverer_name}</Text>
             <Text style={styles.phone}>{hidePhoneNum(deliverer_phone)}</Text>
-            <TouchableOpacity
-              accessibilityRole="button"
-              hitSlop={12}
-              style={styles.call}
-              onPress={() => nativeBridge.callPhone(deliverer_phone)}
-            >
-              <StaticIcon icon="icon/icon_tel_blue" />
-              <Text style={styles.callText}>联系司机</Text>
-            </TouchableOpacity>
+            <CallDriver phone={deliverer_phone} />
           </View>
         )}
       </>
@@ -95,6 +87,4 @@ const styles = StyleSheet.create({
   },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.blue },
   phone: { flex: 1, fontSize: 14, color: colors.ink },
-  call: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  callText: { fontSize: 14, color: colors.blue },
 });

@@ -36,9 +36,7 @@ export const CompensationSection = (props: Props) => {
   return (
     <View style={styles.section}>
       <StatusBanner title={props.title} note={props.note} badge={`${starter}发起`} />
-      <DetailCard>
-        <PayAmount title="赔偿金额" amount={props.paid} />
-      </DetailCard>
+      <PayAmount title="赔偿金额" amount={props.paid} />
       {!isEmpty(method) && <PayType title="赔偿方式" method={method} coupons={props.coupons} />}
       {props.children}
       <DetailCard title="赔偿信息">

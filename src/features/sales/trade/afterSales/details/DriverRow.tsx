@@ -1,5 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
-import { nativeBridge } from '#/shell/sales/nativeBridge';
+import { CallDriver } from '../../orders/shared/CallDriver';
 import type { ReturnRecord } from './records';
 
 interface Props extends ReturnRecord {
@@ -8,10 +9,12 @@ interface Props extends ReturnRecord {
 
 /** Who fetches the goods, with a way to call him. */
 export const DriverRow = ({ driver_name, driver_phone, labelWidth }: Props) => (
-  <LabelledRow
-    label="司机姓名:"
-    width={labelWidth}
-    value={driver_name}
-    link={{ text: '联系司机', onPress: () => nativeBridge.callPhone(driver_phone) }}
-  />
+  <View style={styles.row}>
+    <View style={styles.name}>
+      <LabelledRow label="司机姓名:" width={labelWidth} value={driver_name} />
+    </View>
+    <CallDriver phone={driver_phone} />
+  </View>
 );
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 }, name: { flex: 1 } });

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CouponTicket } from '#/features/sales/blocks/coupons/CouponTicket';
 import { CouponStatus } from '#/features/sales/blocks/coupons/records';
@@ -9,12 +10,22 @@ import type { GivenCoupons } from './records';
 /** How merchants are paid who get coupons. */
 export const BY_COUPON = '优惠券';
 
-export const PayAmount = ({ title, amount = '' }: { title: string; amount?: Figure }) => (
-  <Text style={styles.title}>
-    {`${title}:   `}
-    <Text style={styles.sign}>¥</Text>
-    <Text style={styles.amount}>{money(amount)}</Text>
-  </Text>
+interface PayAmountProps {
+  title: string;
+  amount?: Figure;
+  /** Stands at the end of the row. */
+  children?: ReactNode;
+}
+
+export const PayAmount = ({ title, amount = '', children }: PayAmountProps) => (
+  <View style={[styles.card, styles.row]}>
+    <Text style={styles.title}>
+      {`${title}:   `}
+      <Text style={styles.sign}>¥</Text>
+      <Text style={styles.amount}>{money(amount)}</Text>
+    </Text>
+    {children}
+  </View>
 );
 
 interface Props {

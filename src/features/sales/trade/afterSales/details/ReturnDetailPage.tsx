@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
-import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
@@ -12,6 +11,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { setPageName } from '#/telemetry/pageNames';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { leaveCase } from '../shared/leaveCase';
 import { caseKinds } from '../shared/records';
 import { type CaseParams, caseKeysOf } from './caseKeys';
@@ -65,21 +65,26 @@ export default class ReturnDetailPage extends PageBase<Params> {
           badge={`${record.user_role_str ?? ''}发起`}
           onPress={isEmpty(approvals) ? undefined : () => this.goPage('ViewReturnSchedule', { approvals })}
         />
-        <DetailCard>
-          <View style={styles.amount}>
-            <PayAmount title="退款金额" amount={record.real_amount} />
+        <View>
+          <PayAmount title="退款金额" amount={record.real_amount}>
             {record.is_siji_alter === BY_DRIVER && (
-              <Text
+              <TouchableOpacity
                 accessibilityRole="button"
+                hitSlop={12}
                 style={styles.changed}
                 onPress={() => this.goPage('ViewDriveOrder', { returnDict: record, items })}
               >
-                司机改单 ›
-              </Text>
+                <Text style={styles.changedText}>司机改单</Text>
+                <StaticIcon icon="icon/icon_arrow_right_yellow" size={8} />
+              </TouchableOpacity>
             )}
-          </View>
-          {!isEmpty(record.driver_no) && <DriverRow {...record} />}
-        </DetailCard>
+          </PayAmount>
+          {!isEmpty(record.driver_no) && (
+            <View style={styles.driver}>
+              <DriverRow {...record} />
+            </View>
+          )}
+        </View>
         <PayType
           title="退款方式"
           method={record.payment_type_str}
@@ -118,16 +123,17 @@ export default class ReturnDetailPage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 30 },
-  amount: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  driver: { paddingBottom: 12, paddingHorizontal: 16, backgroundColor: colors.white },
   changed: {
-    marginVertical: -4,
-    paddingVertical: 6,
-    paddingHorizontal: 8,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 70,
+    height: 20,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.vermilion,
     borderRadius: 2,
-    fontSize: 12,
-    color: colors.vermilion,
     backgroundColor: 'rgba(255, 86, 21, .2)',
   },
+  changedText: { fontSize: 12, color: colors.vermilion },
 });

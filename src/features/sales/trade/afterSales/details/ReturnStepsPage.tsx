@@ -4,10 +4,12 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeline } from '#/ui/sales/Timeline';
 import type { ApprovalStep } from './records';
 
 const stepOf = ({ status_str, description, apply_time_str = '' }: ApprovalStep, index: number) => ({
+  marker: index === 0 ? <StaticIcon icon="icon/dot_sel" /> : undefined,
   right: [
     <Text key="state" style={[styles.state, index === 0 && styles.current]}>
       {status_str}
@@ -29,7 +31,7 @@ export default class ReturnStepsPage extends PageBase<Params> {
     return (
       <SalesPage title="退货进度">
         <PageScroll style={styles.page} contentContainerStyle={styles.steps}>
-          <Timeline rows={this.steps.map(stepOf)} activeIndex={0} />
+          <Timeline rows={this.steps.map(stepOf)} />
         </PageScroll>
       </SalesPage>
     );
