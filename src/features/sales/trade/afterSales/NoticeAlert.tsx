@@ -19,6 +19,9 @@ interface Props {
   onBack: () => void;
 }
 
+/** Room for the longest rules, however short these are. */
+const HEIGHT = 582;
+
 /** Rules over the page that have to be read. */
 export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) {
   const { clickVirtual } = usePageMoves();
@@ -33,8 +36,8 @@ export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) 
     onConfirm();
   };
   return (
-    <KZModal visible style={styles.frame} onClose={onBack}>
-      <View style={[styles.card, { maxHeight: height - 160 }]}>
+    <KZModal visible style={styles.frame} wrapStyle={styles.wrap} maskStyle={styles.mask} onClose={onBack}>
+      <View style={[styles.card, { height: Math.min(HEIGHT, height - 160) }]}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.scroll}>
           <Text style={styles.text}>{text}</Text>
@@ -48,9 +51,11 @@ export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) 
 }
 
 const styles = StyleSheet.create({
+  wrap: { justifyContent: 'flex-start', paddingTop: 120 },
+  mask: { backgroundColor: 'rgba(0, 0, 0, .5)' },
   frame: { marginHorizontal: 30, backgroundColor: 'transparent' },
   card: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flex: 1 },
   text: { fontSize: 14, lineHeight: 22, color: colors.darkGrey },
 });

@@ -30,7 +30,7 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
   }, [isDone]);
 
   return (
-    <KZModal visible animationType="none" style={{ backgroundColor: 'transparent' }}>
+    <KZModal visible animationType="none" style={styles.frame} maskStyle={styles.mask}>
       <View style={styles.card}>
         <Text style={styles.title}>{title}</Text>
         <StaticIcon icon="loading/hourglass_loading" size={180} />
@@ -44,6 +44,8 @@ export function CreationWait({ title, onDone }: { title: string; onDone: () => v
 }
 
 const styles = StyleSheet.create({
+  frame: { backgroundColor: 'transparent' },
+  mask: { backgroundColor: '#000000CC' },
   card: {
     width: WIDTH,
     height: 300,
