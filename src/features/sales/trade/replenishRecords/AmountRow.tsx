@@ -12,7 +12,7 @@ interface Props {
 
 export const AmountRow = ({ label, amount = '', isTotal }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, isTotal && styles.bold]}>{label}</Text>
     <Text style={isTotal ? styles.total : styles.label}>{`￥${money(amount)}`}</Text>
   </View>
 );
@@ -20,5 +20,6 @@ export const AmountRow = ({ label, amount = '', isTotal }: Props) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { fontSize: 14, color: colors.ink },
+  bold: { fontWeight: 'bold' },
   total: { fontSize: 18, fontWeight: 'bold', color: colors.vermilion },
 });

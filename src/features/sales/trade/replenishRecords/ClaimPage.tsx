@@ -103,7 +103,7 @@ export default class ClaimPage extends PageBase<Params, State> {
             onChange={text => this.setState({ prices: replaceAt(prices, index, typedFigure(text)) })}
           />
         </View>
-        <AmountRow label="购买金额：" amount={this.costs[index]} />
+        <Text style={styles.cost}>{`购买金额：￥${money(this.costs[index])}`}</Text>
       </DetailCard>
     );
   };
@@ -170,6 +170,7 @@ const BankCardRow = () => (
 const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   text: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
+  cost: { fontSize: 14, color: colors.vermilion },
   // The row of photos is as wide as its content: only a width lets the text wrap.
   hint: { width: 190, fontSize: 12, lineHeight: 18 },
   notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.orange },

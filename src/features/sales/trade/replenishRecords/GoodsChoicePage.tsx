@@ -10,7 +10,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
 import { type ClaimedLine, costOf, sumOf, typedFigure } from './claim';
 import { GoodsRow } from './GoodsRow';
@@ -102,7 +101,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
             style={styles.tick}
             onPress={() => this.choose(line)}
           >
-            <StaticIcon icon={isChosen ? 'icon/dot_sel' : 'icon/unselect_company'} size={18} />
+            <StaticIcon icon={isChosen ? 'icon/dot_sel' : 'icon/icon_dan'} size={18} />
           </TouchableOpacity>
           <View style={styles.texts}>
             <GoodsRow image={line.item_pic} name={line.sku_name} units={line.ssu}>
@@ -122,7 +121,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
             onChange={isChosen ? text => this.type(line, text) : undefined}
           />
         </View>
-        <AmountRow label="应收金额：" amount={dueOf(line)} />
+        <Text style={styles.due}>{`应收金额：￥${money(dueOf(line))}`}</Text>
       </DetailCard>
     );
   };
@@ -152,5 +151,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   text: { flexShrink: 1, fontSize: 12, color: colors.darkGrey },
   tag: { fontSize: 10, color: colors.white, backgroundColor: colors.orange },
+  due: { fontSize: 14, color: colors.vermilion },
   entry: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
 });

@@ -29,8 +29,10 @@ const UNPAID = 0;
 const Line = ({ line }: { line: ReplenishedLine }) => (
   <DetailCard>
     <GoodsRow image={line.item_pic} name={line.sku_name} units={[line]} />
-    <Facts facts={[['补货量：', line.replenish_info?.replenishment_weight]]} />
-    <AmountRow label="应收金额：" amount={line.replenish_info?.customer_pay_total} />
+    <View style={styles.sides}>
+      <Text style={styles.text}>{`补货量：${line.replenish_info?.replenishment_weight ?? ''}`}</Text>
+      <AmountRow label="应收金额：" amount={line.replenish_info?.customer_pay_total} />
+    </View>
   </DetailCard>
 );
 
@@ -132,6 +134,8 @@ export default class RecordDetailPage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
+  sides: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
+  text: { flexShrink: 1, fontSize: 14, color: colors.ink },
   merchant: { flexDirection: 'row', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
   id: { fontSize: 12, fontWeight: 'normal', color: colors.grey },

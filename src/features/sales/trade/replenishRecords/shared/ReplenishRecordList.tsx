@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { money } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { SalesList } from '#/shell/sales/SalesList';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { AmountRow } from '../AmountRow';
 import { GoodsPicture, GoodsRow } from '../GoodsRow';
 import { type ReplenishRecord, replenishRecordOperations } from '../operations';
 
@@ -75,8 +75,13 @@ export function ReplenishRecordList({ companyId, orderId }: Props) {
             </Text>
           </View>
           {!isEmpty(item.oiList) && <Goods goods={item.oiList ?? []} />}
-          <Text style={styles.time}>销售补货</Text>
-          <AmountRow isTotal label="应收款：" amount={item.customerPayTotal} />
+          <View style={styles.line}>
+            <Text style={styles.time}>销售补货</Text>
+            <Text style={styles.due}>
+              应收款：
+              <Text style={styles.unpaid}>{`￥${money(item.customerPayTotal ?? '')}`}</Text>
+            </Text>
+          </View>
           <Button type="outlined" style={styles.button} onPress={() => open(item)}>
             查看详情
           </Button>
@@ -88,9 +93,10 @@ export function ReplenishRecordList({ companyId, orderId }: Props) {
 
 const styles = StyleSheet.create({
   card: { gap: 12, marginBottom: 12, padding: 16, backgroundColor: colors.white },
-  line: { flexDirection: 'row', justifyContent: 'space-between' },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   time: { fontSize: 12, color: colors.grey },
   state: { fontSize: 14, fontWeight: 'bold', color: colors.darkGrey },
+  due: { fontSize: 14, color: colors.ink },
   unpaid: { color: colors.vermilion },
   pictures: { gap: 12 },
   button: { alignSelf: 'flex-end', width: 88, height: 32 },
