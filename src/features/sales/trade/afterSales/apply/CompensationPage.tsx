@@ -214,5 +214,5 @@ export default class CompensationPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  warning: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.vermilion },
+  warning: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.red },
 });

@@ -119,7 +119,7 @@ export default class ServiceListPage extends PageBase {
       menus.findIndex(({ businessType }) => businessType === menu?.businessType),
     );
     return (
-      <SalesPage title="售后服务">
+      <SalesPage title="售后服务" white>
         {menus.length > 0 && (
           <>
             <Tabs tabs={menus.map(({ name = '' }) => name)} activeTab={tab} onChange={this.changeTab} />

@@ -39,7 +39,7 @@ export const CaseHistory = ({ time, goods, pictures, cases }: Props) => (
           {kind}
           {status && <Text style={styles.status}>{` ${status}`}</Text>}
         </Text>
-        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_black_small" size={20} />
       </TouchableOpacity>
     ))}
   </View>
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     minHeight: 44,
+    marginBottom: 12,
     marginHorizontal: 16,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,

@@ -13,7 +13,7 @@ const figures = [
   ['未下单天数', 'no_order_day'],
 ] as const;
 
-const WARNING = colors.orange;
+const WARNING = colors.red;
 
 export const isOwn = ({ is_owner }: NeedFigures) => Number(is_owner) === 1;
 
@@ -24,7 +24,7 @@ export function NeedHead({ need }: { need: NeedFigures }) {
   return (
     <View style={styles.head}>
       {!isEmpty(owner) && <Text style={styles.owner}>{`${owner}负责的`}</Text>}
-      {tips.length > 0 && (
+      {tips.length > 0 ? (
         <View style={styles.notice}>
           <CommonIcon name="ic_notice" size={14} color={WARNING} />
           <View style={styles.tips}>
@@ -36,6 +36,8 @@ export function NeedHead({ need }: { need: NeedFigures }) {
             />
           </View>
         </View>
+      ) : (
+        <View style={styles.gap} />
       )}
       {order_describe && (
         <View style={styles.figures}>
@@ -56,9 +58,10 @@ export function NeedHead({ need }: { need: NeedFigures }) {
 }
 
 const styles = StyleSheet.create({
-  head: { marginBottom: 12, paddingVertical: 12, gap: 12, backgroundColor: colors.white },
-  owner: { paddingHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  head: { marginBottom: 12, paddingBottom: 12, backgroundColor: colors.white },
+  owner: { paddingTop: 12, paddingHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  gap: { height: 24 },
   tips: { flex: 1 },
   lamp: { height: 38, backgroundColor: 'transparent' },
   tip: { fontSize: 12, color: WARNING },

@@ -68,7 +68,10 @@ export const OrderAmounts = ({ order }: { order: OrderInfo }) => (
   <>
     <DetailCard>
       {Boolean(Number(order.goods_amount)) && (
-        <Amount label="下单商品金额" amount={yuan(order.goods_amount)} />
+        <>
+          <Amount label="下单商品金额" amount={yuan(order.goods_amount)} />
+          <View style={styles.line} />
+        </>
       )}
       <Amount label="总计" amount={yuan(order.order_total_price)} color={colors.red} />
     </DetailCard>
@@ -87,6 +90,7 @@ const styles = StyleSheet.create({
   value: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
   tag: { backgroundColor: colors.blue },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.silver },
   sides: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   amount: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },
 });
