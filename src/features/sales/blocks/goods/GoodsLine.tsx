@@ -44,7 +44,12 @@ export const GoodsLine = ({ image, size = 72, name, label, left, beside, childre
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 12 },
-  picture: { borderRadius: 4, backgroundColor: colors.ground },
+  picture: {
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.line,
+    borderRadius: 4,
+    backgroundColor: colors.ground,
+  },
   label: {
     position: 'absolute',
     top: 0,
