@@ -209,6 +209,18 @@ test.each([
   expect(list.rows).toEqual(rowsOf('new', 0, list.rows.length));
 });
 
+test('shown again, it has all its rows from a service that counts what it has sent', async () => {
+  const { list } = listOf({
+    from: 'last row',
+    end: 'empty page',
+    load: async ({ held, pageSize }) => rowsOf('a', held, held + Math.min(pageSize, 3)),
+  });
+  await list.show('');
+  await list.more();
+  await list.reload();
+  expect(list.rows).toEqual(rowsOf('a', 0, 6));
+});
+
 test('what was typed stays when its page shows again, and after a new sign-in', async () => {
   const { list, asked } = listOf();
   list.renew();

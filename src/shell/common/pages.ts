@@ -9,6 +9,8 @@ export interface PageRequest<Row> {
   offset: number;
   /** The last row held, for services that go on from there. */
   last: Row | undefined;
+  /** How many rows are held, for services that count what they have sent. */
+  held: number;
   /** Whether the user has opened the list or pulled it down, to see how things stand now. */
   isAsked: boolean;
 }
@@ -99,7 +101,13 @@ export class Pages<Row, Choice, Rest> {
     const pagesHeld = isKnown ? 1 : Math.ceil(reach / this.pageSize);
     const pageSize = this.pageSize * Math.max(1, pagesHeld);
     const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
-    return { pageNum: page + firstPage, pageSize, offset: page * pageSize, last: rows.at(-1) };
+    return {
+      pageNum: page + firstPage,
+      pageSize,
+      offset: page * pageSize,
+      last: rows.at(-1),
+      held: rows.length,
+    };
   }
 
   /** What the list holds once the answer has come. */

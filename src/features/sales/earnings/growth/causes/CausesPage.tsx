@@ -54,14 +54,15 @@ interface Params {
 export default class CausesPage extends PageBase<Params> {
   private readonly kind = kinds[this.props.navigation.state.routeName];
   private readonly records = new PagedList<NamedFields, undefined, Record<string, string>>({
+    from: 'last row',
     end: 'empty page',
-    load: async ({ last, pageSize }) => {
+    load: async ({ held, pageSize }) => {
       const { month = '0', [this.kind.type]: type = '0' } = this.params ?? {};
       const { list, cols } = await this.kind.load({
         month,
         [this.kind.type]: type,
         // The service counts the records that it has sent, also those of a short page.
-        offset: last ? this.records.rows.length : 0,
+        offset: held,
         limit: pageSize,
       });
       return { rows: list, rest: cols };
