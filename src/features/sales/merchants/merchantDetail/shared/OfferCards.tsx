@@ -46,7 +46,7 @@ interface ActivityProps {
   /** Names those that take part in it. */
   goods?: string;
   width?: number;
-  /** Of the goods and of the rule, which show as a whole without. */
+  /** Of the name, of the goods and of the rule, which show as a whole without. */
   numberOfLines?: number;
   /** Without its shadow it lies flat on a white page. */
   shadow?: boolean;
@@ -64,7 +64,7 @@ export function SaleActItem({ activity, goods, shadow = true, ...props }: Activi
     <>
       <View style={styles.row}>
         <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
-        <Text style={styles.title} numberOfLines={1}>
+        <Text style={styles.title} numberOfLines={props.numberOfLines}>
           {activity.activityName}
         </Text>
         {props.showRight && (
