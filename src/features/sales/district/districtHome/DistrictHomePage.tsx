@@ -59,7 +59,7 @@ export default class DistrictHomePage extends PageBase<object, { isDrawerOpen?: 
     this.keepFresh(this.core, this.dashboard, this.user, this.waiting);
     // Whoever looked at today's figures still does so the next morning.
     this.whenDayChanges(last => {
-      if (this.core.asked === dayKey(last)) this.core.change(dayKey());
+      if (this.core.asked === dayKey(last)) this.core.show(dayKey());
       this.dashboard.show(dayKey());
     });
     this.refresh();
