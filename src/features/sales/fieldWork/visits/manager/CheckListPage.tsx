@@ -83,6 +83,7 @@ export default class CheckListPage extends PageBase<object, State> {
         ) : (
           <SalesList
             list={this.list}
+            ItemSeparatorComponent={null}
             renderItem={({ item }) => (
               <VisitRow
                 images={item.check_images ?? []}
@@ -112,7 +113,11 @@ const styles = StyleSheet.create({
   days: { fontSize: 11, color: colors.white },
 });
 
-const dayStyles = { todayText: { color: colors.green }, invalidText: { color: CHOSEN } };
+const dayStyles = StyleSheet.create({
+  sectionHeaderText: { fontWeight: 'bold' },
+  todayText: { color: colors.green },
+  invalidText: { color: CHOSEN },
+});
 
 const calendarTheme = {
   ...theme,

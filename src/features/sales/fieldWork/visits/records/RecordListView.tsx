@@ -24,6 +24,7 @@ export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props
     <SalesList
       list={props.list}
       emptyText={<EmptyPlaceholder tip={props.emptyText} centerY style={styles.empty} />}
+      ItemSeparatorComponent={null}
       renderItem={({ item }) => (
         <VisitRecordItem
           info={item}

@@ -32,6 +32,7 @@ export default class OwnHistoryPage extends PageBase<DayParams> {
         history={this.history}
         countName="拜访数"
         emptyText="当前日期没有拜访记录"
+        ItemSeparatorComponent={null}
         renderItem={({ item }) => (
           <VisitRecordItem
             showPic

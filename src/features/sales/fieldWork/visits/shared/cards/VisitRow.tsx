@@ -47,7 +47,14 @@ export const VisitRow = ({ images, title, note, distance, isUnfinished, onPress,
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: colors.white },
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
   texts: { flex: 1, gap: 4 },
   title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   time: { fontSize: 12, color: colors.grey },
