@@ -86,6 +86,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
         <SalesList
           list={this.list}
           emptyText="当前列表无数据"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => {
             const isTicked = ticked?.includes(idOf(item)) ?? false;
             return (
@@ -126,7 +127,7 @@ export default class CollectedMerchantsPage extends PageBase<object, State> {
 const styles = StyleSheet.create({
   link: { fontSize: 14, color: colors.blue },
   disabled: { color: colors.lightGrey },
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', marginTop: 12 },
   tick: { width: 68, alignItems: 'center', justifyContent: 'center' },
   card: { flex: 1 },
   footer: { padding: 16, paddingBottom: 16 + bottomHeight, backgroundColor: colors.white },

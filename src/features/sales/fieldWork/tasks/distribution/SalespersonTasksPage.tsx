@@ -107,7 +107,8 @@ export default class SalespersonTasksPage extends PageBase<Params, { isPoolOpen:
         <SalesList
           list={this.list}
           emptyText="当前列表无数据"
-          renderItem={({ item }) => <StoreDataCard info={item} />}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <StoreDataCard info={item} style={{ marginTop: 12 }} />}
         />
       </SalesPage>
     );

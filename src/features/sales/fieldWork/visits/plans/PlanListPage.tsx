@@ -46,8 +46,8 @@ export default class PlanListPage extends PageBase<Params> {
         <SalesList
           list={this.list}
           emptyText="当前列表无数据"
-          contentContainerStyle={styles.rows}
-          renderItem={({ item }) => <StoreDataCard info={item} />}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => <StoreDataCard info={item} style={styles.card} />}
         />
       </SalesPage>
     );
@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 14, color: colors.darkGrey },
   number: { fontWeight: 'bold', color: colors.ink },
-  rows: { padding: 12 },
+  card: { marginTop: 12, marginHorizontal: 12 },
 });

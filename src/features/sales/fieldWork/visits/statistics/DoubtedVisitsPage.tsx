@@ -64,6 +64,7 @@ export default class DoubtedVisitsPage extends PageBase<Params> {
           list={this.list}
           emptyText={<NoDataText text="无记录" />}
           loadAllText="没有更多数据"
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => <DoubtedVisitCard info={item} onPress={() => this.open(item)} />}
         />
       </SalesPage>

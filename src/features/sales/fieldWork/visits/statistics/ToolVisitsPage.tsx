@@ -92,6 +92,7 @@ export default class ToolVisitsPage extends PageBase<Params> {
           list={this.list}
           emptyText={<NoDataText text="没有拜访记录" />}
           loadAllText="没有更多数据"
+          ItemSeparatorComponent={null}
           renderItem={this.renderVisit}
         />
       </View>

@@ -24,7 +24,7 @@ export const VisitLinkCard = ({ title, onPress, children }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 6, padding: 16, backgroundColor: colors.white },
+  card: { gap: 6, marginTop: 12, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   more: { fontSize: 12, color: colors.grey },
