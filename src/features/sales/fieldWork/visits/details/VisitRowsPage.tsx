@@ -116,7 +116,7 @@ export default class VisitRowsPage extends PageBase<Params> {
         )}
         <View>
           <Item title="销售姓名" value={visit.seller} showLine />
-          <Item title="拜访时间" value={visit.time} showLine />
+          <Item title="拜访时间" value={visit.time} />
           <Item title="拜访原因" value={visit.reason || '无'} labelLines={3} showLine />
           <Item title="拜访详情" value={visit.content || '无'} labelLines={3} showLine />
           {this.hasTasks && (

@@ -38,7 +38,7 @@ export function CoverageCard({ menu, showPlans, figures, onSearch }: Props) {
       <View style={[styles.coverage, showPlans && styles.hidden]}>
         <PercentRing
           size={98}
-          strokeWidth={18}
+          strokeWidth={16}
           startAngle={90}
           style={styles.ring}
           percent={(Number(rate) || 0.1) / 100}
