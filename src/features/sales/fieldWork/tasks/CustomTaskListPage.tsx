@@ -87,7 +87,11 @@ export default class CustomTaskListPage extends PageBase<GroupParams, State> {
     return (
       <SalesPage safe title="定制任务">
         <View style={{ height: 15 }} />
-        <SalesList list={this.list} renderItem={({ item }) => this.renderTask(item)} />
+        <SalesList
+          list={this.list}
+          ItemSeparatorComponent={null}
+          renderItem={({ item }) => this.renderTask(item)}
+        />
         <View style={styles.footer}>
           <Button type="primary" disabled={this.openTicked.length === 0} onPress={this.submit}>
             提交

@@ -23,36 +23,38 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
       <SalesPage title="营销活动推送">
         <View style={{ height: 15 }} />
         {query && (
-          <ReasonTaskList
-            kind="marketing"
-            companyId={query.company_id}
-            load={async () => (await allTaskList(query)).row}
-            renderTask={(task, intent, onPress) => (
-              <View style={styles.task}>
-                <TouchableOpacity
-                  accessibilityRole={onPress && 'button'}
-                  disabled={!onPress}
-                  style={styles.head}
-                  onPress={onPress}
-                >
-                  <Text style={styles.tag}>{task.object_type_name}</Text>
-                  <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
-                  {intent}
-                </TouchableOpacity>
-                {taskCoupons(task).map((coupon, index) => (
-                  <CouponTicket
-                    // biome-ignore lint/suspicious/noArrayIndexKey: coupons have nothing that tells them apart
-                    key={index}
-                    coupon={{ ...coupon, end_date: coupon.end_date_day || coupon.end_date }}
-                    status={CouponStatus.received}
-                  />
-                ))}
-                {typeof task.task_detail === 'string' && (
-                  <Text style={styles.detail}>{task.task_detail}</Text>
-                )}
-              </View>
-            )}
-          />
+          <View style={styles.list}>
+            <ReasonTaskList
+              kind="marketing"
+              companyId={query.company_id}
+              load={async () => (await allTaskList(query)).row}
+              renderTask={(task, intent, onPress) => (
+                <View style={styles.task}>
+                  <TouchableOpacity
+                    accessibilityRole={onPress && 'button'}
+                    disabled={!onPress}
+                    style={styles.head}
+                    onPress={onPress}
+                  >
+                    <Text style={styles.tag}>{task.object_type_name}</Text>
+                    <Text numberOfLines={1} style={styles.title}>{known`${task.object_type_name}活动`}</Text>
+                    {intent}
+                  </TouchableOpacity>
+                  {taskCoupons(task).map((coupon, index) => (
+                    <CouponTicket
+                      // biome-ignore lint/suspicious/noArrayIndexKey: coupons have nothing that tells them apart
+                      key={index}
+                      coupon={{ ...coupon, end_date: coupon.end_date_day || coupon.end_date }}
+                      status={CouponStatus.received}
+                    />
+                  ))}
+                  {typeof task.task_detail === 'string' && (
+                    <Text style={styles.detail}>{task.task_detail}</Text>
+                  )}
+                </View>
+              )}
+            />
+          </View>
         )}
       </SalesPage>
     );
@@ -60,12 +62,13 @@ export default class MarketTaskListPage extends PageBase<GroupParams> {
 }
 
 const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white },
   task: {
     gap: 12,
-    marginBottom: 8,
     paddingVertical: 12,
     paddingHorizontal: 16,
-    backgroundColor: colors.white,
+    borderBottomWidth: 8,
+    borderBottomColor: colors.ground,
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   tag: {

@@ -59,6 +59,7 @@ export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load,
   return (
     <SalesList
       list={list}
+      ItemSeparatorComponent={null}
       renderItem={({ item }) => {
         const isOpen = Number(item.status) === 0;
         return renderTask(
@@ -85,10 +86,11 @@ const styles = StyleSheet.create({
     height: 26,
     paddingHorizontal: 10,
     borderWidth: 1,
-    borderColor: colors.lightGrey,
+    borderColor: colors.ground,
     borderRadius: 13,
+    backgroundColor: colors.ground,
   },
   given: { borderColor: colors.blue, backgroundColor: colors.paleBlue },
-  text: { flexShrink: 1, fontSize: 12, color: colors.grey },
+  text: { flexShrink: 1, fontSize: 12, fontWeight: 'bold', color: colors.grey },
   givenText: { color: colors.blue },
 });

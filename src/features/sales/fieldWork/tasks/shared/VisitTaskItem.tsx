@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { CouponStrip } from '#/features/sales/blocks/coupons/CouponStrip';
 import { known } from '#/shell/common/text';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { TaskRecord } from './records';
 import { CALL_TYPE, taskCoupons, taskDetailText, taskTitle } from './taskTexts';
 import { isSkuGroup } from './taskTypes';
@@ -30,11 +30,7 @@ export function VisitTaskItem({ task, isTicked = false, onTick }: Props) {
         hitSlop={12}
         onPress={onTick}
       >
-        <CommonIcon
-          name={isDone || isTicked ? 'ic_radio' : 'ic_radio_unchecked'}
-          size={18}
-          color={isTicked && !isDone ? colors.blue : colors.lightGrey}
-        />
+        <StaticIcon icon={`icon/icon_dan${isDone ? '_dis' : isTicked ? '_p' : ''}`} size={18} />
       </TouchableOpacity>
       <View style={styles.texts}>
         <View style={styles.head}>

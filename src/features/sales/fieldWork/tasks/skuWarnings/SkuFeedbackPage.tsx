@@ -114,7 +114,7 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  part: { marginTop: 12 },
+  part: { marginTop: 15 },
   form: { gap: 16, padding: 16, backgroundColor: colors.white },
   heading: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });

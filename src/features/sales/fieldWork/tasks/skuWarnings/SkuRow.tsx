@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
     backgroundColor: colors.white,
   },
-  picture: { backgroundColor: colors.ground },
+  picture: { borderRadius: 2, backgroundColor: colors.line },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, color: colors.ink },
   format: { fontSize: 14, color: colors.grey },

@@ -57,6 +57,7 @@ export default class TaskCentreListPage extends PageBase {
         <CentreFilterBar types={this.types} choice={choice} onChoose={this.list.show} />
         <SalesList
           list={this.list}
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <TaskMerchantRow
               merchant={item}
