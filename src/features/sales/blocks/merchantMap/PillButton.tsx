@@ -20,9 +20,10 @@ export const PillButton = ({ title, isPrimary, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   pill: {
+    width: 96,
     height: 32,
+    alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.lightGrey,
     borderRadius: 16,

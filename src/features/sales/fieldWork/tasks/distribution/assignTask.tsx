@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { PageNavigation } from '#/platform/navigation';
-import { bottomHeight } from '#/platform/screen';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -109,5 +108,5 @@ const styles = StyleSheet.create({
   sheet: { height: 400, backgroundColor: colors.white },
   head: { height: 54, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  footer: { marginTop: 'auto', padding: 16, paddingBottom: 16 + bottomHeight },
+  footer: { marginTop: 95, paddingHorizontal: 16 },
 });

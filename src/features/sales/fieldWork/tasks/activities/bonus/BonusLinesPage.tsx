@@ -37,7 +37,7 @@ export default class BonusLinesPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="奖金明细">
+      <SalesPage title="奖金明细" white>
         <SalesList
           list={this.list}
           emptyText="未搜到对应结果，换个搜索条件试试"

@@ -46,7 +46,12 @@ export default class BonusPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title={this.list.rows[0]?.activity_name} right="活动规则" onPressRight={this.openRules}>
+      <SalesPage
+        white
+        title={this.list.rows[0]?.activity_name}
+        right="活动规则"
+        onPressRight={this.openRules}
+      >
         <SalesList list={this.list} loadAllText="" renderItem={({ item }) => <BonusView calendar={item} />} />
       </SalesPage>
     );
