@@ -59,6 +59,7 @@ const Head = ({
   children: ReactNode;
 }) => (
   <GoodsLine image={goods.sku_img} size={PICTURE} name={goods.sku_name} beside={beside}>
+    {!beside && <View style={styles.line} />}
     {children}
   </GoodsLine>
 );
@@ -100,6 +101,7 @@ const styles = StyleSheet.create({
   },
   // Under the texts, not under the picture.
   indented: { marginLeft: PICTURE + 12, gap: 8 },
+  line: { height: StyleSheet.hairlineWidth, marginVertical: 4, backgroundColor: colors.silver },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   fill: { flex: 1 },
   packagePrice: { fontSize: 12, color: colors.grey },

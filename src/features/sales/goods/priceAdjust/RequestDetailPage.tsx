@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
@@ -13,6 +13,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
+import { colors } from '#/ui/common/theme/colors';
 import { GoodsPrice } from './GoodsPrice';
 import { priceAdjustOperations } from './operations';
 import { goodsOf, OPEN, type PriceRequest, stateOf } from './records';
@@ -45,6 +46,7 @@ export default class RequestDetailPage extends PageBase<Params> {
         <StatusRow {...stateOf(request)} />
         <DetailCard title="调价信息">
           <GoodsPrice {...goodsOf(request)} />
+          <View style={styles.line} />
           <Facts
             facts={[
               ['原价：', request.original_price_desc],
@@ -103,4 +105,7 @@ export default class RequestDetailPage extends PageBase<Params> {
   }
 }
 
-const styles = StyleSheet.create({ cards: { gap: 12 } });
+const styles = StyleSheet.create({
+  cards: { gap: 12 },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.silver },
+});
