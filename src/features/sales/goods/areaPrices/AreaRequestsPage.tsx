@@ -164,10 +164,12 @@ export default class AreaRequestsPage extends PageBase<object, State> {
           onScroll={this.followScroll}
           progressViewOffset={BANNER_HEIGHT + TABS_HEIGHT}
           ListHeaderComponent={<View style={styles.underHeader} />}
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <Good
               data={item}
               showType={{ hideTags: true }}
+              style={styles.request}
               btns={repeatButton}
               onPress={() => this.openRequest(item)}
               onPressBtn={() => this.repeat(item)}
@@ -232,6 +234,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 18, fontWeight: 'bold' },
   link: { fontSize: 14, color: colors.blue },
   underHeader: { height: BANNER_HEIGHT + TABS_HEIGHT + 12 },
+  request: { marginBottom: 12 },
   header: { position: 'absolute', top: 0, left: 0, right: 0 },
   banner: {
     height: BANNER_HEIGHT,

@@ -104,7 +104,7 @@ export default class RequestDetailPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="商品调价详情">
+      <SalesPage white title="商品调价详情">
         <AnswerView load={this.load}>{this.renderRequest}</AnswerView>
       </SalesPage>
     );
@@ -114,7 +114,7 @@ export default class RequestDetailPage extends PageBase<Params> {
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
   // The card has a margin of its own.
-  goods: { marginHorizontal: -16, marginTop: -16, paddingBottom: 0 },
+  goods: { marginHorizontal: -16, marginTop: -12, paddingBottom: 0 },
   bar: {
     alignItems: 'flex-end',
     paddingVertical: 8,
