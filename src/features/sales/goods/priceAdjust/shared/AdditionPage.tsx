@@ -100,7 +100,7 @@ export default class AdditionPage extends PricesPage<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: colors.white },
+  bar: { marginTop: 5, backgroundColor: colors.white },
   found: { flex: 1 },
   tick: { alignSelf: 'stretch', justifyContent: 'center', paddingLeft: 16 },
   count: { color: colors.blue },
