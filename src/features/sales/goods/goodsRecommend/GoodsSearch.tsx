@@ -87,7 +87,7 @@ export default class GoodsSearch extends PageBase<Params> {
             <View style={styles.empty}>
               <Text style={styles.sigh}>啊欧~</Text>
               <Text style={styles.hint}>Fenmarl还没有这个商品，赶紧告诉采购小哥</Text>
-              <Button type="primary" width={160} height={44} onPress={this.ask}>
+              <Button type="primary" width={160} height={44} style={styles.ask} onPress={this.ask}>
                 提交寻品
               </Button>
             </View>
@@ -104,4 +104,5 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', paddingTop: 120, paddingHorizontal: 24 },
   sigh: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
   hint: { marginTop: 8, marginBottom: 24, fontSize: 14, textAlign: 'center', color: colors.grey },
+  ask: { borderRadius: 4 },
 });

@@ -16,7 +16,8 @@ interface Props {
 export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
   <Sheet title="商品调价" isOpen={isOpen} onClose={onClose}>
     <Text style={styles.hint}>请选择需要调价的商品规格</Text>
-    {goods.sku_img && <GoodsLine image={goods.sku_img} name={goods.sku_name} style={styles.goods} />}
+    <View style={styles.line} />
+    {goods.sku_img && <GoodsLine image={goods.sku_img} name={goods.sku_name} />}
     {goods.ssu_list?.map(unit => (
       <View key={unit.ssu_id} style={styles.unit}>
         <View style={styles.prices}>
@@ -38,7 +39,7 @@ export const AdjustSheet = ({ goods, isOpen, onClose, onChoose }: Props) => (
 
 const styles = StyleSheet.create({
   hint: { fontSize: 12, color: colors.grey },
-  goods: { marginTop: 12 },
+  line: { height: StyleSheet.hairlineWidth, marginVertical: 12, backgroundColor: colors.silver },
   unit: {
     flexDirection: 'row',
     alignItems: 'center',

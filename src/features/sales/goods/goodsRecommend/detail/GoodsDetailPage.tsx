@@ -82,8 +82,14 @@ export default class GoodsDetailPage extends PageBase<Params, State> {
     const { unit } = this.state;
     const canShare = shareWays(goods).length > 0;
     const tabLook = {
+      autoWidth: true,
+      styles: tabStyles,
       left: <IconButton label="返回" icon="icon/new/icon_black_arrow_left" size={22} onPress={this.close} />,
-      right: canShare && <IconButton label="分享" icon="icon/share_black" size={18} onPress={this.share} />,
+      right: canShare ? (
+        <IconButton label="分享" icon="icon/share_black" size={18} onPress={this.share} />
+      ) : (
+        <View />
+      ),
     };
     return (
       <>
@@ -145,6 +151,12 @@ export default class GoodsDetailPage extends PageBase<Params, State> {
     );
   }
 }
+
+/** The tabs stand together, midway between the buttons. */
+const tabStyles = {
+  container: { justifyContent: 'space-between' },
+  tabs: { flex: undefined },
+} as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
