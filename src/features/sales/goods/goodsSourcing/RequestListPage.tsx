@@ -7,6 +7,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { RequestRow } from './RequestRow';
 import type { SourcingRequestRecord } from './records';
 import { requestHistory } from './shared/requestHistory';
@@ -54,7 +55,7 @@ export default class RequestListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="寻品提交" right="新增" onPressRight={this.add}>
+      <SalesPage title="寻品提交" right="新增" styles={barStyles} onPressRight={this.add}>
         <SalesList
           list={this.list}
           emptyText="暂无数据"
@@ -65,6 +66,8 @@ export default class RequestListPage extends PageBase<Params> {
     );
   }
 }
+
+const barStyles = { link: { fontSize: 16, color: colors.blue } };
 
 const styles = StyleSheet.create({
   list: { padding: 12 },
