@@ -46,7 +46,7 @@ export function CopyBox({ texts = [] }: { texts?: readonly string[] }) {
 
 const styles = StyleSheet.create({
   panel: { paddingHorizontal: 16, backgroundColor: colors.white },
-  title: { marginVertical: 12, fontSize: 14, textAlign: 'center', color: colors.grey },
+  title: { marginVertical: 20, fontSize: 14, textAlign: 'center', color: colors.grey },
   box: { height: 124, padding: 8, borderRadius: 4, backgroundColor: colors.ground },
   input: { flex: 1, padding: 0, fontSize: 14, lineHeight: 20, color: colors.ink },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 20 },
