@@ -28,30 +28,30 @@ export function CouponTicket(props: Props) {
   const isGrey = !usable.includes(Number(status));
   const grey = isGrey && styles.grey;
   return (
-    <View style={styles.ticket}>
-      <View style={styles.row}>
-        <View>
-          <Text style={[styles.amount, grey]}>
-            <Text style={styles.sign}>¥</Text>
-            {coupon.sub_value}
-          </Text>
-          <Text style={styles.note}>不含押金</Text>
+    <View>
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <View>
+            <Text style={[styles.amount, grey]}>
+              <Text style={styles.sign}>¥</Text>
+              {coupon.sub_value}
+            </Text>
+            <Text style={styles.note}>不含押金</Text>
+          </View>
+          <View style={styles.texts}>
+            <Text numberOfLines={1} style={[styles.name, grey]}>
+              {coupon.name}
+            </Text>
+            <Text numberOfLines={1} style={[styles.text, grey]}>
+              {known`满${coupon.full_value}可用`}
+            </Text>
+            {showDate && (!isEmpty(begin_date) || !isEmpty(end_date)) && (
+              <Text style={[styles.period, grey]}>{`${begin_date ?? ''}至${end_date ?? ''}`}</Text>
+            )}
+          </View>
         </View>
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={[styles.name, grey]}>
-            {coupon.name}
-          </Text>
-          <Text numberOfLines={1} style={[styles.text, grey]}>
-            {known`满${coupon.full_value}可用`}
-          </Text>
-          {showDate && (!isEmpty(begin_date) || !isEmpty(end_date)) && (
-            <Text style={[styles.period, grey]}>{`${begin_date ?? ''}至${end_date ?? ''}`}</Text>
-          )}
-        </View>
-      </View>
-      {showSendDate && (
-        <>
-          <DottedLine />
+        <DottedLine />
+        {showSendDate && (
           <TouchableOpacity
             disabled={!canOpen}
             accessibilityRole={canOpen ? 'button' : undefined}
@@ -63,10 +63,10 @@ export function CouponTicket(props: Props) {
             <Text style={styles.note}>详细信息</Text>
             <StaticIcon icon="icon/pull_arrow" size={10} style={isOpen && styles.turned} />
           </TouchableOpacity>
-        </>
-      )}
+        )}
+      </View>
       {isOpen && (
-        <View style={styles.content}>
+        <View style={[styles.card, styles.content]}>
           <Text style={[styles.text, grey]}>优惠券内容：{coupon.desc}</Text>
           {!isEmpty(coupon.description) && <Text style={[styles.text, grey]}>{coupon.description}</Text>}
         </View>
@@ -79,7 +79,7 @@ export function CouponTicket(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  ticket: {
+  card: {
     borderRadius: 4,
     backgroundColor: colors.white,
     boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)',
@@ -96,6 +96,6 @@ const styles = StyleSheet.create({
   foot: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 36, paddingHorizontal: 12 },
   sent: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
-  content: { gap: 4, paddingHorizontal: 12, paddingBottom: 12 },
+  content: { gap: 4, padding: 12 },
   stamp: { position: 'absolute', top: 0, right: 0 },
 });
