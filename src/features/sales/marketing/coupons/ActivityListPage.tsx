@@ -4,6 +4,7 @@ import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
 import { ActivityList } from './ActivityList';
 import { CouponList, type CouponTab, couponTabs } from './CouponList';
@@ -89,6 +90,7 @@ export default class ActivityListPage extends PageBase<Params, State> {
     const { tab } = this.state;
     return (
       <SalesPage
+        style={{ backgroundColor: colors.white }}
         title={
           <Tabs
             autoWidth
