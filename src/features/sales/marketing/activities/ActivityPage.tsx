@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import { CouponItem, SaleActItem } from '#/features/sales/merchants/merchantDetail/shared/OfferCards';
 import { Answer } from '#/shell/common/Answer';
@@ -26,15 +26,21 @@ export default class ActivityPage extends PageBase<ActivityParams> {
   private readonly renderGoods = ({ list = [] }: ActivityGoods) => (
     <>
       {list.length > 0 && <Text style={styles.title}>购买以下商品可参与活动</Text>}
-      {list.map((goods, place) => (
-        <GoodsLine key={goods.ssu_name ?? place} image={goods.ssu_img} name={goods.ssu_name}>
-          <Text style={styles.text}>{goods.ssu_format}</Text>
-          <Text style={styles.price}>
-            {`¥${goods.price ?? '-'}`}
-            {goods.ssu_unit_name && <Text style={styles.text}>{`/${goods.ssu_unit_name}`}</Text>}
-          </Text>
-        </GoodsLine>
-      ))}
+      <View style={styles.list}>
+        {list.map((goods, place) => (
+          <GoodsLine
+            key={goods.ssu_name ?? place}
+            image={goods.ssu_img}
+            name={goods.ssu_name}
+            style={styles.goods}
+          >
+            <Text style={styles.text}>{goods.ssu_format}</Text>
+            <Text style={styles.price}>
+              {`¥${goods.price ?? '-'}${goods.ssu_unit_name ? `/${goods.ssu_unit_name}` : ''}`}
+            </Text>
+          </GoodsLine>
+        ))}
+      </View>
     </>
   );
 
@@ -66,9 +72,11 @@ export default class ActivityPage extends PageBase<ActivityParams> {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: colors.white },
+  page: { flexGrow: 1, gap: 12, padding: 16, paddingTop: 8, backgroundColor: colors.white },
   coupons: { gap: 10, paddingTop: 6 },
   title: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
-  text: { fontSize: 12, lineHeight: 18, fontWeight: 'normal', color: colors.grey },
+  list: { gap: 8 },
+  goods: { padding: 8, borderRadius: 4, backgroundColor: colors.ground },
+  text: { fontSize: 12, lineHeight: 18, color: colors.darkGrey },
   price: { fontSize: 14, fontWeight: 'bold', color: colors.red },
 });

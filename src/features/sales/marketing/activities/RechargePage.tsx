@@ -63,7 +63,7 @@ export default class RechargePage extends PageBase<ActivityParams> {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, gap: 12, padding: 16, backgroundColor: colors.white },
+  page: { flexGrow: 1, gap: 12, padding: 16, paddingTop: 8, backgroundColor: colors.white },
   recharge: { gap: 12, paddingTop: 6 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   amount: {

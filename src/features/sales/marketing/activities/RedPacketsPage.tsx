@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#D93A2B' },
   content: { paddingBottom: Math.max(20, bottomHeight) },
   head: {
+    zIndex: 1,
     width: deviceWidth,
     height: (245 * deviceWidth) / 375,
     alignItems: 'center',
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
     marginTop: -20,
     marginHorizontal: 16,
     padding: 10,
+    paddingTop: 30,
     borderRadius: 8,
     backgroundColor: colors.red,
   },
