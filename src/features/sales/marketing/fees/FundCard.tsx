@@ -40,7 +40,9 @@ export function FundCard({ kind, onPressChart }: Props) {
         ]}
         activeKey={chart}
         style={styles.tabs}
-        activeSwitchStyle={styles.activeTab}
+        switchStyle={styles.tab}
+        activeSwitchStyle={[styles.tab, styles.activeTab]}
+        textStyle={styles.text}
         activeTextStyle={styles.activeText}
         onClick={press}
       />
@@ -91,8 +93,10 @@ const Fund = ({ kind, fund }: { kind: FeeKind; fund: CurrentFund }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, paddingVertical: 12, backgroundColor: colors.white },
-  tabs: { alignSelf: 'center' },
+  card: { gap: 10, paddingVertical: 10, backgroundColor: colors.white },
+  tabs: { marginHorizontal: 20 },
+  tab: { flex: 1 },
+  text: { color: colors.darkGrey },
   activeTab: { backgroundColor: colors.blue },
   activeText: { fontWeight: 'bold' },
   legend: { flexDirection: 'row', justifyContent: 'center', gap: 24 },

@@ -99,7 +99,7 @@ export function fundChart(kind: FeeKind, chart: 'analysis' | 'usage', months: re
       interval: scales[place] / 4,
       axisLine: line,
       axisTick: { show: false },
-      splitLine: { show: place === 0, lineStyle: { type: 'dashed', color: colors.silver } },
+      splitLine: { show: place === 0, lineStyle: { type: 'dashed', color: '#AAAAAA' } },
     })),
     series: series.map(({ name }, place) => {
       const shared = { name, data: values[place], yAxisIndex: axes.length > 1 ? place : 0 };
