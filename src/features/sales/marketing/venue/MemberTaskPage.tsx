@@ -7,7 +7,7 @@ import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { MemberTask, TaskStage } from './records';
-import { StageProgress } from './StageProgress';
+import { StageBar, StageProgress } from './StageProgress';
 import { CouponTile } from './tiles';
 
 interface Params {
@@ -19,7 +19,7 @@ export default class MemberTaskPage extends PageBase<Params> {
   override render() {
     const stages = this.params?.list?.stage_list ?? [];
     return (
-      <SalesPage title="会员任务" style={{ backgroundColor: colors.white }}>
+      <SalesPage white title="会员任务">
         <PageScroll contentContainerStyle={styles.content}>
           {stages.map((stage, place) => (
             <View key={stage.desc ?? place} style={styles.stage}>
@@ -30,7 +30,7 @@ export default class MemberTaskPage extends PageBase<Params> {
                     <Status stage={stage} />
                   </View>
                   <Text style={styles.note}>{stage.activityTime}</Text>
-                  <View style={styles.name}>
+                  <View style={styles.line}>
                     <StaticIcon icon="icon/vip_task_tickert_small" style={styles.ticket} />
                     <Text style={styles.reward}>{stage.reward}</Text>
                   </View>
@@ -60,8 +60,9 @@ const showReward = (stage: TaskStage) =>
         <Text style={[styles.note, styles.centred]}>{stage.activityTime}</Text>
         <View style={styles.line}>
           <Status stage={stage} />
+          <Text style={styles.percent}>{stage.progressDesc}</Text>
         </View>
-        <StageProgress stage={stage} />
+        <StageBar stage={stage} />
         <View style={styles.rewards}>
           <Text style={styles.tag}>任务奖励</Text>
           {rewards.slice(0, 3).map(({ sub_value = '', date_tip }, place) => (
@@ -105,11 +106,14 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.red}26`,
   },
   note: { fontSize: 12, color: colors.grey },
+  percent: { flex: 1, fontSize: 12, textAlign: 'right', color: colors.ink },
   centred: { textAlign: 'center' },
   ticket: { width: 12, height: 10 },
   reward: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   show: {
-    paddingHorizontal: 14,
+    alignSelf: 'flex-start',
+    marginTop: 10,
+    paddingHorizontal: 13,
     borderWidth: 1,
     borderRadius: 14,
     borderColor: colors.blue,

@@ -47,7 +47,7 @@ export default class PackPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="会员券包详情" style={styles.white}>
+      <SalesPage white title="会员券包详情">
         <PageScroll contentContainerStyle={styles.content}>
           {this.isKnown && <AnswerView load={this.load}>{this.renderPack}</AnswerView>}
         </PageScroll>
@@ -108,7 +108,6 @@ function Coupon({ coupon }: { coupon: PackCoupon }) {
 }
 
 const styles = StyleSheet.create({
-  white: { backgroundColor: colors.white },
   content: { gap: 12, padding: 12 },
   head: { gap: 4, padding: 4 },
   line: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between', gap: 8 },

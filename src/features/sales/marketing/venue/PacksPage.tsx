@@ -63,7 +63,7 @@ export default class PacksPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="会员券包" style={{ backgroundColor: colors.white }}>
+      <SalesPage white title="会员券包">
         <SalesList
           list={this.packs}
           emptyText="暂无数据"

@@ -4,14 +4,14 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 
 /** Shows how a merchant buys at a price that is kept for him. */
 export default class PriceGuidePage extends PageBase {
   override render() {
     return (
-      <View style={{ flex: 1, backgroundColor: colors.orange }}>
-        <NavigationBar title="保价购操作引导" />
+      <View style={{ flex: 1 }}>
+        <PageHeader dark title="保价购操作引导" style={{ backgroundColor: colors.orange }} />
         <ScrollView>
           <StaticIcon
             icon="icon/BJG_operator_guidance"

@@ -45,12 +45,14 @@ export function Section({ scene = {}, onMore, hasTips, children }: Props) {
               style={styles.tips}
             >
               <Text style={styles.tipName}>{tip_name}</Text>
-              {tip_list.map(tip => (
-                <View key={tip} style={styles.tip}>
-                  <StaticIcon icon="icon/meeting_place_tip_index" size={8} style={styles.bullet} />
-                  <Text style={styles.tipText}>{tip}</Text>
-                </View>
-              ))}
+              <View style={styles.panel}>
+                {tip_list.map(tip => (
+                  <View key={tip} style={styles.tip}>
+                    <StaticIcon icon="icon/meeting_place_tip_index" size={8} style={styles.bullet} />
+                    <Text style={styles.tipText}>{tip}</Text>
+                  </View>
+                ))}
+              </View>
             </ImageBackground>
           </>
         )}
@@ -77,8 +79,9 @@ const styles = StyleSheet.create({
   },
   moreText: { fontSize: 14, color: colors.red },
   separator: { width: '100%', height: 1 },
-  tips: { gap: 6, padding: 12, borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFF5F4' },
+  tips: { gap: 8, padding: 8, borderRadius: 4, overflow: 'hidden', backgroundColor: '#FFF5F4' },
   tipName: { fontSize: 14, fontWeight: 'bold', textAlign: 'center', color: colors.red },
+  panel: { gap: 6, padding: 8, borderRadius: 4, backgroundColor: colors.white },
   tip: { flexDirection: 'row', gap: 6 },
   bullet: { marginTop: 5 },
   tipText: { flex: 1, fontSize: 12, lineHeight: 18, color: colors.darkGrey },

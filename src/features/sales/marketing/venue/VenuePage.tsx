@@ -10,7 +10,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { deviceWidth } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { venueOperations } from './operations';
 import { PageEnd } from './PageEnd';
 import type { Scene, TaskStage, Venue, VenueGoods } from './records';
@@ -153,7 +153,7 @@ export default class VenuePage extends PageBase<Params> {
   override render() {
     return (
       <View style={styles.page}>
-        <NavigationBar title="110Fenmarl节" />
+        <PageHeader dark title="110Fenmarl节" style={{ backgroundColor: 'transparent' }} />
         <PageScroll>
           <Image
             source={{ uri: imgUrl('icon/meeting_place_back') }}
@@ -215,7 +215,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.red,
   },
   coupons: { flexDirection: 'row', gap: 8 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 10 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   stage: { gap: 6, padding: 12 },
   stageHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   stageName: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },

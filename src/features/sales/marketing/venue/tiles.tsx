@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   worth: { fontSize: 18, fontWeight: 'bold', color: colors.white },
   condition: { fontSize: 10, color: colors.white },
   pack: {
-    width: (deviceWidth - 62) / 2,
+    width: (deviceWidth - 58) / 2,
     gap: 4,
     padding: 12,
   },
