@@ -9,7 +9,7 @@ export function showInvitationCode(address: string) {
   KZModal.popupM({
     closable: true,
     closeIcon: <StaticIcon icon="icon/close_gray" size={14} />,
-    closeWrap: { top: 16, right: 10 },
+    closeWrap: { top: 11, right: 5 },
     style: { width: deviceWidth - 64 },
     content: (
       <View style={styles.content}>
