@@ -102,8 +102,10 @@ export default class StewardPage extends PageBase<Params> {
               </>
             )
           }
+          ItemSeparatorComponent={null}
           renderItem={({ item }) => <CompanyCard info={item} />}
           style={styles.list}
+          contentContainerStyle={styles.rows}
         />
         {info && !isBound && (
           <BottomBtn text="绑定管家" btnBgColor={info.is_bind ? undefined : '#E0EAFE'} onPress={this.bind} />
@@ -116,6 +118,7 @@ export default class StewardPage extends PageBase<Params> {
 const styles = StyleSheet.create({
   white: { backgroundColor: colors.white },
   list: { flex: 1 },
+  rows: { gap: 12 },
   band: { position: 'absolute', top: 0, right: 0, left: 0, height: 90, backgroundColor: colors.white },
   heading: { marginTop: 4, marginHorizontal: 12, fontSize: 16, fontWeight: 'bold', color: colors.ink },
 });
