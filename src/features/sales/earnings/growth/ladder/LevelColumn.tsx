@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   picture: { borderRadius: 12, backgroundColor: colors.white },
   text: { paddingHorizontal: 2, fontSize: 10, textAlign: 'center' },
   title: { lineHeight: TITLE },
-  way: { flexDirection: 'row', alignItems: 'center' },
+  way: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   line: { flex: 1, height: 2 },
 });
