@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FigureTile } from '#/features/sales/blocks/FigureTile';
-import { Facts } from '#/features/sales/blocks/facts/Facts';
+import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -44,7 +44,11 @@ export default class MerchantTasksPage extends PageBase<Params> {
           </View>
           {abstract_quotas && (
             <View style={styles.card}>
-              <Facts facts={abstract_quotas.map(({ name = '', value }) => [name, value])} />
+              {abstract_quotas.map(({ name = '', value }) => (
+                <LabelledRow key={name} label={name}>
+                  <Text style={styles.fact}>{value}</Text>
+                </LabelledRow>
+              ))}
             </View>
           )}
         </View>
@@ -73,5 +77,6 @@ const styles = StyleSheet.create({
   figure: { flex: 1 },
   white: { color: colors.white },
   large: { fontSize: 24 },
+  fact: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: colors.ink },
   card: { padding: 12, borderRadius: 8, backgroundColor: colors.white },
 });

@@ -1,9 +1,10 @@
-import { useMemo } from 'react';
+import { Fragment, useMemo } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, throttle } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Tags } from '#/ui/common/tags/Tag';
 import { colors } from '#/ui/common/theme/colors';
+import { Separate } from '#/ui/sales/Separate';
 import type { PointTask, PointTaskGroup } from '../records';
 
 /** What a task opens takes a moment to show. */
@@ -14,7 +15,7 @@ function Task({ task: { title, desc, task_detail, click_action } }: { task: Poin
   const open = useMemo(() => throttle(jumpTo, PRESS_PAUSE_MS), [jumpTo]);
   const leads = click_action && !isEmpty(click_action.jump_content);
   return (
-    <View style={[styles.row, styles.line]}>
+    <View style={styles.row}>
       <View style={styles.texts}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.desc}>{desc}</Text>
@@ -36,7 +37,7 @@ function Task({ task: { title, desc, task_detail, click_action } }: { task: Poin
 export const TaskGroup = ({ group: { need_info, list = [] } }: { group: PointTaskGroup }) => (
   <View style={styles.group}>
     {need_info && (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.line]}>
         <Text style={styles.title}>{need_info.title}</Text>
         <Tags data={need_info.tags} style={styles.tags} />
         <Text style={styles.time}>{need_info.end_time}</Text>
@@ -44,7 +45,10 @@ export const TaskGroup = ({ group: { need_info, list = [] } }: { group: PointTas
     )}
     {list.map((task, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a task is its place
-      <Task key={index} task={task} />
+      <Fragment key={index}>
+        {index > 0 && <Separate spacing={16} />}
+        <Task task={task} />
+      </Fragment>
     ))}
   </View>
 );
@@ -52,7 +56,7 @@ export const TaskGroup = ({ group: { need_info, list = [] } }: { group: PointTas
 const styles = StyleSheet.create({
   group: { backgroundColor: colors.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
-  line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   texts: { flex: 1, gap: 6 },
   title: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   tags: { flex: 1, flexWrap: 'wrap' },
