@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.white },
-  tag: { backgroundColor: '#FFFFFF33' },
+  tag: { backgroundColor: colors.blue },
   org: { fontSize: 12, color: colors.white },
 });
