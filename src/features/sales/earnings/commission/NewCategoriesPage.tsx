@@ -56,6 +56,7 @@ export default class NewCategoriesPage extends PageBase<Params> {
     const { value: categories = [] } = this.categories;
     return (
       <SalesPage
+        white={!this.isFixed}
         title={
           this.isFixed
             ? this.getParam('title')
