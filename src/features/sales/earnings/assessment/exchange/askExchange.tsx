@@ -39,6 +39,7 @@ async function isSure({ exchange_date, exchange_num }: ExchangeChoice) {
 export const askExchange = (week: ExchangeWeek) =>
   KZModal.popup<ExchangeChoice>({
     title: `兑换有效${visitWord()}`,
+    styles: { title: { fontWeight: 'bold' } },
     leftDisable: true,
     right: <CommonIcon name="ic_close" size={16} color={colors.grey} />,
     content: close => (
