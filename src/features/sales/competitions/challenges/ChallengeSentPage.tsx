@@ -18,7 +18,7 @@ export default class ChallengeSentPage extends ScenePage<Params> {
 
   override render() {
     return (
-      <SalesPage>
+      <SalesPage white>
         <View style={styles.page}>
           <StaticIcon icon="icon/success" size={64} />
           <Text style={styles.title}>挑战发起成功</Text>

@@ -43,7 +43,7 @@ export default class ChallengesPage extends ScenePage {
   override render() {
     const tab = tabs[this.challenges.choice];
     return (
-      <SalesPage title="挑战消息">
+      <SalesPage white title="挑战消息">
         <UnderlineTabs
           tabs={tabs}
           visibleTabsCount={2}

@@ -49,7 +49,7 @@ export default class RivalsPage extends ScenePage {
 
   override render() {
     return (
-      <SalesPage title="发起挑战">
+      <SalesPage white title="发起挑战">
         <SalesList
           list={this.rivals}
           emptyText="当前暂无可发起的挑战消息"

@@ -14,6 +14,7 @@ export function showPairing({ list = [], ...texts }: Pairing) {
   const [rival, ...others] = list.filter(party => !isOwn(party));
   return popupCenter({
     maskClosable: false,
+    maskStyle: { backgroundColor: 'rgba(0, 0, 0, 0.75)' },
     content: close => (
       <View style={styles.popup}>
         <View style={styles.card}>
