@@ -69,5 +69,5 @@ const countdownStyles = {
   commonWrap: box,
   millisecondWrap: box,
   textStyle: { color: colors.white },
-  seperatorText: { color: '#B7FAFE' },
+  seperatorText: { fontSize: 10, color: '#B7FAFE' },
 };

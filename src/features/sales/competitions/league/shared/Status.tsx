@@ -50,4 +50,4 @@ const StatusText = ({ text, step }: { text?: string; step: number }) => (
   </Text>
 );
 
-const styles = StyleSheet.create({ text: { fontSize: 12 } });
+const styles = StyleSheet.create({ text: { alignSelf: 'flex-start', marginTop: 4, fontSize: 12 } });

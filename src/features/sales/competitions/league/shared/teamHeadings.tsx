@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
     color: colors.orange,
     backgroundColor: '#FFF5E6',
   },
-  band: { justifyContent: 'center', gap: 8, padding: 16, backgroundColor: '#080D33' },
+  band: { justifyContent: 'center', gap: 4, padding: 16, backgroundColor: '#080D33' },
   ratio: { flexDirection: 'row', justifyContent: 'space-between' },
   white: { fontSize: 14, color: colors.white },
   yellow: { fontSize: 14, fontWeight: 'bold', color: '#FFDF55' },
