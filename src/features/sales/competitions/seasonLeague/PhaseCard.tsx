@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   name: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   text: { fontSize: 12, color: colors.darkGrey },
-  tiles: { flexDirection: 'row', gap: 8 },
+  tiles: { flexDirection: 'row', gap: 12 },
   tile: { flex: 1, height: 64, borderRadius: 4, backgroundColor: colors.ground },
   final: { color: colors.blue },
 });
