@@ -48,7 +48,7 @@ export const LinesPage = ({ page, isShown, onNext }: Props) => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  lines: { gap: 6, marginTop: 60, marginHorizontal: 32, paddingVertical: 24, paddingHorizontal: 28 },
+  lines: { gap: 6, marginTop: 60, marginHorizontal: 32, padding: 24 },
   line: { fontSize: 16, lineHeight: 26, color: colors.ink },
   mark: { fontSize: 18, fontWeight: 'bold', lineHeight: 26, color: '#E8604F' },
   arrows: { position: 'absolute', bottom: 0 },

@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   label: {
     alignSelf: 'center',
     marginTop: 270,
+    marginBottom: 30 - REACH,
     paddingHorizontal: 24,
     borderRadius: 20,
     overflow: 'hidden',
@@ -154,7 +155,7 @@ const styles = StyleSheet.create({
   item: { flexDirection: 'row', alignItems: 'center', gap: 24 },
   high: { alignItems: 'flex-start' },
   lines: { flex: 1 },
-  goods: { gap: 5, marginTop: 12 },
+  goods: { gap: 5, marginTop: 20 },
   goodsLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   goodsName: { flex: 1, fontSize: 14, color: '#412822' },
   thanks: { gap: 30 },
