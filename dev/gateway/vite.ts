@@ -1,6 +1,12 @@
 import type { ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
-import { type Connect, createServer, type Plugin, type ViteDevServer } from 'vite';
+import {
+  type Connect,
+  createServer,
+  type Plugin,
+  type RunnableDevEnvironment,
+  type ViteDevServer,
+} from 'vite';
 import type { Gateway } from '.';
 
 const ADDRESS = '/gateway';
@@ -32,15 +38,18 @@ function serveFrom(sources: ViteDevServer): Connect.NextHandleFunction {
   let gateway: Promise<Gateway>;
   return async (message, response) => {
     try {
-      const module = (await sources.ssrLoadModule('/dev/gateway/index.ts')) as GatewayModule;
+      const { runner } = sources.environments.ssr as RunnableDevEnvironment;
+      const module: GatewayModule = await runner.import('/dev/gateway/index.ts');
       if (module !== loaded) {
         loaded = module;
-        gateway = sources
-          .ssrLoadModule('/dev/gateway/images/drawImage.ts')
+        gateway = runner
+          .import('/dev/gateway/images/drawImage.ts')
           .then(({ drawImage }) => module.createGateway(drawImage));
       }
       await send(await (await gateway).handle(await toRequest(message)), response);
     } catch (failure) {
+      // A picture that a test leaves behind finds the server closing.
+      if (response.closed) return;
       // Handed on, it would cover every open page.
       console.error(failure);
       response.writeHead(500).end(String(failure));
