@@ -6,12 +6,25 @@ const SALTS_NEEDED = 99;
 
 export const environment = process.env.APP_ENV ?? 'development';
 
+const configFolder = fileURLToPath(new URL('../config/', import.meta.url));
 /** The chosen settings. */
-export const settingsPath = fileURLToPath(new URL(`../config/${environment}.json`, import.meta.url));
+export const settingsPath = `${configFolder}${environment}.json`;
+
+const text = readFileSync(settingsPath, 'utf8');
+const settings = JSON.parse(text);
+
+/** A setting that is missing would become part of an address as "undefined". */
+const missing = (sample, chosen, path = '') =>
+  Object.entries(sample).flatMap(([name, value]) => {
+    if (chosen[name] === undefined) return [path + name];
+    const isGroup = typeof value === 'object' && !Array.isArray(value);
+    return isGroup ? missing(value, chosen[name], `${path}${name}.`) : [];
+  });
+const lacking = missing(JSON.parse(readFileSync(`${configFolder}development.json`, 'utf8')), settings);
+if (lacking.length > 0) throw new Error(`${settingsPath} lacks ${lacking.join(', ')}`);
 
 // A salt that is missing or too long makes a key that anybody can guess, or none, and nothing would tell of it.
-const text = readFileSync(settingsPath, 'utf8');
-const { SALTS = [], BASE_URL } = JSON.parse(text);
+const { SALTS, BASE_URL } = settings;
 if (SALTS.length < SALTS_NEEDED || SALTS.some(salt => !/^[\x21-\x7e]{1,16}$/.test(salt))) {
   throw new Error(`${settingsPath} needs ${SALTS_NEEDED} SALTS of 1 to 16 ASCII characters each`);
 }
