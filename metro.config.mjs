@@ -1,8 +1,9 @@
 import { createHash } from 'node:crypto';
 import { relative } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
-import { phoneSettingsPath } from './scripts/settings.mjs';
+import { phoneSettingsPath, writePhoneSettings } from './scripts/settings.mjs';
 
+writePhoneSettings();
 const root = import.meta.dirname;
 const aliases = [
   ['#config', phoneSettingsPath],
@@ -37,7 +38,17 @@ const moduleId = path => createHash('sha1').update(relative(root, path)).digest(
 /** How scripts are written that the phones' engine is to compile. It makes them smaller by itself, and knows classes. */
 export const forPhones = { dev: false, minify: false, unstableTransformProfile: 'hermes-stable' };
 
+/**
+ * Debug builds of the host ask the development server for scripts. They get them written as releases are, and whole: forms
+ * break when classes are rewritten.
+ */
+const asForPhones = url =>
+  url
+    .replace('.bundle?', `.bundle?unstable_transformProfile=${forPhones.unstableTransformProfile}&`)
+    .replace('lazy=true', 'lazy=false');
+
 export default mergeConfig(getDefaultConfig(root), {
   resolver: { resolveRequest },
   serializer: { createModuleIdFactory: () => moduleId },
+  server: { rewriteRequestUrl: asForPhones },
 });

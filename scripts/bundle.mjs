@@ -1,11 +1,11 @@
-// Writes the script bundles that the phone host loads together: npm run bundle
+// Writes the script bundles that the phone host loads together: npm run bundle, for one system alone npm run bundle android
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { unstable_buildBundleWithConfig as buildBundle } from '@react-native/community-cli-plugin';
 import { mergeConfig } from '@react-native/metro-config';
 import metroConfig, { forPhones } from '../metro.config.mjs';
-import { environment, isForPhones, writePhoneSettings } from './settings.mjs';
+import { environment, isForPhones } from './settings.mjs';
 
 const appFolders = /^(entry\/(?!base)|src\/(shell\/(?!common)|apps\/|features\/))/;
 
@@ -33,8 +33,8 @@ function compile(script, bundle) {
   rmSync(ownMap);
 }
 
-writePhoneSettings();
-for (const platform of ['android', 'ios']) {
+const [, , ...systems] = process.argv;
+for (const platform of systems.length > 0 ? systems : ['android', 'ios']) {
   const kept = `dist/debug/${platform}`;
   // Without services that a phone can reach, the bundles serve the checks alone.
   const shipped = isForPhones ? `dist/${platform}` : `${kept}/unreachable`;

@@ -51,7 +51,7 @@ interface Settings {
 }
 
 type Timed = (...args: unknown[]) => void;
-type Define = (factory: unknown, id: number, needed: number[]) => void;
+type Define = (factory: unknown, id: number, needed: number[], ...names: string[]) => void;
 
 interface Engine {
   __r(id: number): unknown;
@@ -133,9 +133,9 @@ export function createEngine(files: string[], { clock, fabric, nativeModule, onE
       define = real;
     },
     get __d(): Define {
-      return (factory, id, needed) => {
+      return (factory, id, needed, ...names) => {
         modules.set(id, needed);
-        define(factory, id, needed);
+        define(factory, id, needed, ...names);
       };
     },
   }) as unknown as Engine & { Date: DateConstructor };

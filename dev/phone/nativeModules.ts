@@ -123,6 +123,8 @@ export function createNativeModules(settings: Settings): Record<string, NativeMo
   }
   const located = (answer: (json: string) => void) => answer('{"longitude":116.4,"latitude":39.9}');
   return {
+    ReactDevToolsSettingsManager: { getGlobalHookSettings: () => null },
+    SourceCode: { getConstants: () => ({ scriptURL: 'http://localhost:8081/index.bundle' }) },
     PlatformConstants: {
       getConstants: () => ({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, ...platform }),
     },
