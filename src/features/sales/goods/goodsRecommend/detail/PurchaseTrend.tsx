@@ -12,11 +12,15 @@ const { week, month } = salesClickIds.ViewGoodDetail;
 
 const WEEK = 7;
 
+const lineStyle = { color: colors.grey };
+const axisLook = { axisLine: { show: true, lineStyle }, axisTick: { show: false } };
+
 /** From 0 to the next multiple of 5 above all values, in five steps. */
 function axisOf(name: string, values: readonly number[]) {
   const top = Math.ceil(Math.max(0, ...values));
   const max = top + 5 - (top % 5);
-  return { name, min: 0, max, interval: max / 5 };
+  const splitLine = { lineStyle: { ...lineStyle, type: 'dashed' } };
+  return { name, min: 0, max, interval: max / 5, ...axisLook, splitLine };
 }
 
 function trendOf(points: readonly PurchasePoint[]) {
@@ -26,9 +30,13 @@ function trendOf(points: readonly PurchasePoint[]) {
   const option = getLineChartOption({
     lists: [amounts, counts].map(values => values.map(value => ({ value }))),
     names: ['金额', '数量'],
-    xAxis: { data: points.map(({ date_key }) => String(date_key ?? '')) },
+    xAxis: { data: points.map(({ date_key }) => String(date_key ?? '')), ...axisLook },
     yAxis: [axisOf('金额(元)', amounts), axisOf('数量(个)', counts)],
-    tooltip: { backgroundColor: 'rgba(58, 58, 58, 0.96)', textStyle: { fontSize: 10, color: colors.white } },
+    tooltip: {
+      axisPointer: { lineStyle },
+      backgroundColor: 'rgba(58, 58, 58, 0.96)',
+      textStyle: { fontSize: 10, color: colors.white },
+    },
   });
   return {
     ...option,
