@@ -114,7 +114,13 @@ const styles = StyleSheet.create({
 });
 
 const dayStyles = StyleSheet.create({
-  sectionHeaderText: { fontWeight: 'bold' },
+  sectionHeaderText: {
+    flex: 1,
+    textAlign: 'center',
+    fontSize: 14,
+    fontWeight: 'bold',
+    color: colors.white,
+  },
   todayText: { color: colors.green },
   invalidText: { color: CHOSEN },
 });
