@@ -123,7 +123,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
         <Text style={styles.limit}>{`风险管控，最高调价至 ¥${unit.maxPrice}/${unit.unitName}`}</Text>
       ) : (
         isRaise && (
-          <View>
+          <View style={styles.white}>
             <Amount label="展示价格" amount={prices.shownPrice(unit, price)} isPlain />
             <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} />
           </View>
@@ -152,7 +152,6 @@ const styles = StyleSheet.create({
     gap: 16,
     minHeight: 44,
     paddingHorizontal: 16,
-    backgroundColor: colors.white,
   },
   label: { fontSize: 14, color: colors.ink },
   amount: { flexShrink: 1, fontSize: 14, color: colors.vermilion },
