@@ -78,7 +78,7 @@ const line = { borderColor: '$border_color', borderTopWidth: CStyleSheet.hairlin
 
 const styles = CStyleSheet.create({
   form: { flexShrink: 1, width: '100%', alignItems: 'center', gap: 12 },
-  title: { marginHorizontal: 24, fontSize: 18, color: '$text_color', textAlign: 'center' },
+  title: { marginTop: 8, marginHorizontal: 24, fontSize: 18, color: '$text_color', textAlign: 'center' },
   hint: { marginHorizontal: 16, fontSize: 14, color: '$error_color', textAlign: 'center' },
   buttons: { alignSelf: 'stretch', flexDirection: 'row', marginTop: 12, ...line },
   button: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },

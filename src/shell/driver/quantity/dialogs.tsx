@@ -42,8 +42,8 @@ export const showStandardCheckModal = ({ merchants = [], warning, ...question }:
             {merchants.map(({ companyName, sortedNum, valuationUnit }, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a merchant may be there twice
               <View key={index} style={styles.merchant}>
-                <Text style={styles.name}>{companyName}</Text>
-                <Text style={styles.second}>{`${sortedNum}${valuationUnit}`}</Text>
+                <Text style={[styles.share, styles.name]}>{companyName}</Text>
+                <Text style={styles.share}>{`${sortedNum}${valuationUnit}`}</Text>
               </View>
             ))}
           </ScrollView>
@@ -68,6 +68,7 @@ const styles = CStyleSheet.create({
     backgroundColor: '$page_bg_color',
   },
   rows: { padding: 8, gap: 6 },
-  merchant: { flexDirection: 'row', justifyContent: 'space-between' },
-  name: { flex: 1, fontSize: 14, color: '$text_color' },
+  merchant: { flexDirection: 'row', gap: 12 },
+  share: { fontSize: 14, color: '$text_color' },
+  name: { flex: 1 },
 });
