@@ -35,8 +35,10 @@ export const CompensationSection = (props: Props) => {
   const starter = compensationStarters[Number(compensation.comp_from)] ?? '';
   return (
     <View style={styles.section}>
-      <StatusBanner title={props.title} note={props.note} badge={`${starter}发起`} />
-      <PayAmount title="赔偿金额" amount={props.paid} />
+      <View>
+        <StatusBanner title={props.title} note={props.note} badge={`${starter}发起`} />
+        <PayAmount title="赔偿金额" amount={props.paid} />
+      </View>
       {!isEmpty(method) && <PayType title="赔偿方式" method={method} coupons={props.coupons} />}
       {props.children}
       <DetailCard title="赔偿信息">

@@ -1,9 +1,12 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
 import { isEmpty } from '#/platform/functions';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { OrderPictures } from '../shared/OrderPictures';
 import { CompensationRows } from './CompensationRows';
 import { CompensationSection } from './CompensationSection';
@@ -41,12 +44,16 @@ export default class OrderCompensationPage extends PageBase<Params> {
       >
         <DetailCard title="商品信息">
           <OrderPictures pictures={order.pics} />
-          <LabelledRow
-            label="下单时间:"
-            value={order.c_t_str}
-            link={{ text: '详情', onPress: this.openOrder }}
-          />
-          <Facts facts={[['订单编号:', order.id]]} />
+          <TouchableOpacity accessibilityRole="button" style={styles.order} onPress={this.openOrder}>
+            <View style={styles.time}>
+              <View style={styles.fact}>
+                <LabelledRow label="下单时间:" value={order.c_t_str} />
+              </View>
+              <Text style={styles.more}>详情</Text>
+              <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" />
+            </View>
+            <Facts facts={[['订单编号:', order.id]]} />
+          </TouchableOpacity>
         </DetailCard>
       </CompensationSection>
     );
@@ -60,3 +67,10 @@ export default class OrderCompensationPage extends PageBase<Params> {
     );
   }
 }
+
+const styles = StyleSheet.create({
+  order: { gap: 12 },
+  time: { flexDirection: 'row', alignItems: 'center' },
+  fact: { flex: 1 },
+  more: { fontSize: 14, color: colors.grey },
+});

@@ -59,13 +59,13 @@ export default class ReturnDetailPage extends PageBase<Params> {
     const { company_name: name, company_id: id, company_phone: phone } = record;
     return (
       <PageScroll showsVerticalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        <StatusBanner
-          title={record.status_text}
-          note={record.status_msg}
-          badge={`${record.user_role_str ?? ''}发起`}
-          onPress={isEmpty(approvals) ? undefined : () => this.goPage('ViewReturnSchedule', { approvals })}
-        />
         <View>
+          <StatusBanner
+            title={record.status_text}
+            note={record.status_msg}
+            badge={`${record.user_role_str ?? ''}发起`}
+            onPress={isEmpty(approvals) ? undefined : () => this.goPage('ViewReturnSchedule', { approvals })}
+          />
           <PayAmount title="退款金额" amount={record.real_amount}>
             {record.is_siji_alter === BY_DRIVER && (
               <TouchableOpacity

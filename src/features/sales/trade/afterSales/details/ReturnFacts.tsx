@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
@@ -30,18 +31,22 @@ export const ReturnFacts = ({ goods }: { goods: ReturnedGoods }) => (
 
 /** Boxes and the like that go back with the goods, and what the merchant gets for them. */
 export const PackingFacts = ({ packing }: { packing: readonly ReturnedPacking[] }) => (
-  <DetailCard>
-    {packing.map((box, index) => (
-      <Facts
-        // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two boxes apart
-        key={index}
-        hidesEmpty
-        facts={[
-          ['退包装物:', box.name],
-          ['包装物数:', isEmpty(box.received_num) ? '' : joined(box.distribute_num, box.price_unit)],
-          ['退款金额:', isEmpty(box.receive_amount) ? '' : `¥${money(box.real_amount)}`],
-        ]}
-      />
-    ))}
-  </DetailCard>
+  <View style={styles.packing}>
+    <DetailCard>
+      {packing.map((box, index) => (
+        <Facts
+          // biome-ignore lint/suspicious/noArrayIndexKey: the list tells no two boxes apart
+          key={index}
+          hidesEmpty
+          facts={[
+            ['退包装物:', box.name],
+            ['包装物数:', isEmpty(box.received_num) ? '' : joined(box.distribute_num, box.price_unit)],
+            ['退款金额:', isEmpty(box.receive_amount) ? '' : `¥${money(box.real_amount)}`],
+          ]}
+        />
+      ))}
+    </DetailCard>
+  </View>
 );
+
+const styles = StyleSheet.create({ packing: { marginHorizontal: 12 } });
