@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
 import { AfterSale } from '#/ui/sales/cards/AfterSale';
-import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
-import type { GoodsLine } from '#/ui/sales/cards/SalesOrder/goodsLine';
+import { type GoodsLine, lineTags } from '#/ui/sales/cards/SalesOrder/goodsLine';
+
+const whiteBar = { name: '白条', style: { bg_color: colors.vermilion, font_color: colors.white } };
 
 interface Props {
   goods: GoodsLine;
@@ -15,7 +17,14 @@ interface Props {
 /** The goods that a form is about. */
 export const GoodsCard = ({ goods, isWhiteBar, status }: Props) => (
   <View style={styles.card}>
-    <CommonGood item={goods} order isWhiteBar={isWhiteBar} />
+    <Good
+      data={{
+        image: goods.pic,
+        title: goods.name,
+        mainTag: [...lineTags(goods), ...(isWhiteBar ? [whiteBar] : [])],
+        desc: goods.format,
+      }}
+    />
     {status && (
       <AfterSale.StatusBox
         left={status.text}

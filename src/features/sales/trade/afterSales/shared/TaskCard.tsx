@@ -63,9 +63,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 44,
-    marginHorizontal: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.silver,
+    paddingHorizontal: 16,
   },
   pill: {
     overflow: 'hidden',
