@@ -11,7 +11,7 @@ const tag = (name: string, bg_color: string): TagRecord => ({
 });
 const quantity = (label: string | undefined, mark?: string) => ({
   label,
-  tags: mark ? [tag(mark, '$crm_tag_deep_color4')] : undefined,
+  tags: mark ? [tag(mark, '$crm_tag_deep_color2')] : undefined,
 });
 
 interface CommonGoodProps {
