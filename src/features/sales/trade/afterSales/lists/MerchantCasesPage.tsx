@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
@@ -6,7 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
+import { GoodItems } from '#/ui/sales/cards/SalesOrder/GoodItems';
 import { Tabs } from '#/ui/sales/Tabs';
 import { ReplenishRecordList } from '../../replenishRecords/shared/ReplenishRecordList';
 import { CaseHistory } from '../shared/CaseHistory';
@@ -52,12 +53,18 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
     const isWhole = isWholeOrder(record);
     const entries = (isWhole ? record.compensateInfos : record.oiListDeail) ?? [];
     const { name } = record;
-    const pic = resizeImageUrl(imageURL(record.pic), 58, 58);
+    const pic = resizeImageUrl(imageURL(record.pic), 54, 54);
     const format = quantityOf(record);
     return (
       <CaseHistory
         time={record.c_t_str}
-        goods={!isWhole && <CommonGood item={{ name, pic, format }} order showImg />}
+        goods={
+          !isWhole && (
+            <View style={styles.goods}>
+              <GoodItems item={{ name, pic, format }} showImg />
+            </View>
+          )
+        }
         pictures={record.pics}
         cases={entries.map(entry => ({
           ...describeCase(entry, isWhole),
@@ -87,3 +94,5 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
     );
   }
 }
+
+const styles = StyleSheet.create({ goods: { paddingVertical: 4, paddingHorizontal: 11 } });

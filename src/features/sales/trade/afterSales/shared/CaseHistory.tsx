@@ -56,8 +56,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginBottom: 12,
     marginHorizontal: 16,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
   },
   text: { flex: 1, fontSize: 12, color: colors.darkGrey },
   kind: { fontSize: 14, color: colors.ink },
