@@ -25,7 +25,7 @@ const HEIGHT = 582;
 /** Rules over the page that have to be read. */
 export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) {
   const { clickVirtual } = usePageMoves();
-  const { height } = useWindowDimensions();
+  const { height, width } = useWindowDimensions();
   const [end] = useState(() => Date.now() / 1000 + seconds);
   const left = Math.ceil(useRemaining(end) / 1000);
   const confirm = () => {
@@ -37,7 +37,7 @@ export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) 
   };
   return (
     <KZModal visible style={styles.frame} wrapStyle={styles.wrap} maskStyle={styles.mask} onClose={onBack}>
-      <View style={[styles.card, { height: Math.min(HEIGHT, height - 160) }]}>
+      <View style={[styles.card, { width: width - 60, height: Math.min(HEIGHT, height - 160) }]}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.scroll}>
           <Text style={styles.text}>{text}</Text>
@@ -53,7 +53,7 @@ export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) 
 const styles = StyleSheet.create({
   wrap: { justifyContent: 'flex-start', paddingTop: 120 },
   mask: { backgroundColor: 'rgba(0, 0, 0, .5)' },
-  frame: { marginHorizontal: 30, backgroundColor: 'transparent' },
+  frame: { backgroundColor: 'transparent' },
   card: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   scroll: { flex: 1 },

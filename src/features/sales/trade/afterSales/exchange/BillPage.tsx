@@ -93,7 +93,7 @@ export default class BillPage extends PageBase<Params> {
             />
           </DetailCard>
           {!isEmpty(photos) && (
-            <DetailCard title="图片信息">
+            <DetailCard title="图片信息:">
               <PhotoGrid images={photos} size={50} />
             </DetailCard>
           )}

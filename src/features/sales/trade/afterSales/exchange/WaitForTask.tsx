@@ -67,6 +67,16 @@ export function WaitForTask({ item: { return_id, company_id }, word, onFound, op
 }
 
 const styles = StyleSheet.create({
-  box: { height: 200, alignItems: 'center', justifyContent: 'center', gap: 12 },
-  text: { fontSize: 14, color: colors.grey },
+  box: {
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    width: 120,
+    height: 120,
+    marginVertical: 40,
+    borderRadius: 8,
+    backgroundColor: 'rgba(0, 0, 0, .8)',
+  },
+  text: { fontSize: 14, color: colors.white },
 });
