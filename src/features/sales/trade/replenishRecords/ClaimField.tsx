@@ -15,7 +15,7 @@ interface Props {
 export const ClaimField = ({ label, sign, unit, value, onChange }: Props) => (
   <View style={styles.row}>
     <Text style={styles.text}>{label}</Text>
-    {sign && <Text style={styles.text}>{sign}</Text>}
+    {sign && <Text style={[styles.text, styles.box]}>{sign}</Text>}
     <TextInput
       accessibilityLabel={label}
       editable={Boolean(onChange)}
@@ -25,13 +25,14 @@ export const ClaimField = ({ label, sign, unit, value, onChange }: Props) => (
       value={onChange ? value : ''}
       onChangeText={onChange}
     />
-    {unit && <Text style={styles.text}>{unit}</Text>}
+    {unit && <Text style={[styles.text, styles.box]}>{unit}</Text>}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   text: { fontSize: 12, color: colors.darkGrey },
+  box: { paddingHorizontal: 6, lineHeight: 36, backgroundColor: colors.ground },
   input: {
     width: 72,
     height: 36,

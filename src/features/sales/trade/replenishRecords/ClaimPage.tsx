@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { lastDigits, loadBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
@@ -19,6 +18,7 @@ import { AmountRow } from './AmountRow';
 import { ClaimField } from './ClaimField';
 import { type ClaimedLine, costOf, ERRAND_FEE, sumOf, typedFigure } from './claim';
 import { GoodsRow } from './GoodsRow';
+import { LineCard } from './LineCard';
 import { replenishRecordOperations } from './operations';
 
 const { submitReplenishApply } = callsOf(replenishRecordOperations);
@@ -92,7 +92,7 @@ export default class ClaimPage extends PageBase<Params, State> {
   private readonly renderLine = (line: ClaimedLine, index: number) => {
     const { prices } = this.state;
     return (
-      <DetailCard key={line.oi_id}>
+      <LineCard key={line.oi_id}>
         <GoodsRow image={line.item_pic} name={line.sku_name} units={line.ssu} />
         <View style={styles.entry}>
           <Text style={styles.text}>{`补货量：${line.weight}${line.price_unit ?? ''}`}</Text>
@@ -104,7 +104,7 @@ export default class ClaimPage extends PageBase<Params, State> {
           />
         </View>
         <Text style={styles.cost}>{`购买金额：￥${money(this.costs[index])}`}</Text>
-      </DetailCard>
+      </LineCard>
     );
   };
 
@@ -146,7 +146,7 @@ export default class ClaimPage extends PageBase<Params, State> {
             onChange={ids => this.setState({ images: ids })}
           />
         </FieldCard>
-        {this.lines.map(this.renderLine)}
+        <View>{this.lines.map(this.renderLine)}</View>
         <Text style={styles.notice}>报销总计不能超过应收总计1.5倍或30元</Text>
         <BankCardRow />
       </FormPage>

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { ensureBankCard } from '#/features/sales/earnings/bankCards/shared/bankCard';
 import type { Id } from '#/platform/navigation';
@@ -13,6 +12,7 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { ClaimField } from './ClaimField';
 import { type ClaimedLine, costOf, sumOf, typedFigure } from './claim';
 import { GoodsRow } from './GoodsRow';
+import { LineCard } from './LineCard';
 import { type ReplenishOrderLine, replenishRecordOperations } from './operations';
 
 const { fetchReplenishOrderDetailList } = callsOf(replenishRecordOperations);
@@ -92,7 +92,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
   private readonly renderLine = (line: ChoiceLine) => {
     const { oi_id, isChosen = false, sku_total_num = '', price_unit = '', sku_total = '' } = line;
     return (
-      <DetailCard key={oi_id}>
+      <LineCard key={oi_id}>
         <View style={styles.goods}>
           <TouchableOpacity
             accessibilityRole="checkbox"
@@ -107,7 +107,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
             <GoodsRow image={line.item_pic} name={line.sku_name} units={line.ssu}>
               <Text style={styles.text}>
                 <Text style={styles.tag}> 订 </Text>
-                {` ${sku_total_num}${price_unit}/￥${money(sku_total)}`}
+                {` ${sku_total_num}${price_unit}/${money(sku_total)}`}
               </Text>
             </GoodsRow>
           </View>
@@ -116,13 +116,13 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
           <Text style={styles.text}>{`结算单价：￥${money(priceOf(line))}/${price_unit}`}</Text>
           <ClaimField
             label="补货量："
-            unit={line.price_unit}
+            unit={isChosen ? line.price_unit : undefined}
             value={line.weight}
             onChange={isChosen ? text => this.type(line, text) : undefined}
           />
         </View>
         <Text style={styles.due}>{`应收金额：￥${money(dueOf(line))}`}</Text>
-      </DetailCard>
+      </LineCard>
     );
   };
 
@@ -139,7 +139,7 @@ export default class GoodsChoicePage extends PageBase<Params, State> {
         isComplete={chosen.length > 0}
         onSubmit={this.goOn}
       >
-        {lines.length === 0 ? <EmptyPlaceholder /> : lines.map(this.renderLine)}
+        {lines.length === 0 ? <EmptyPlaceholder /> : <View>{lines.map(this.renderLine)}</View>}
       </FormPage>
     );
   }

@@ -19,6 +19,7 @@ import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
 import { ERRAND_FEE } from './claim';
 import { GoodsRow } from './GoodsRow';
+import { LineCard } from './LineCard';
 import { type ReplenishDetail, type ReplenishedLine, replenishRecordOperations } from './operations';
 
 const { fetchReplenishDetail, getReplenishCashierScan } = callsOf(replenishRecordOperations);
@@ -27,13 +28,13 @@ const PAID = 1;
 const UNPAID = 0;
 
 const Line = ({ line }: { line: ReplenishedLine }) => (
-  <DetailCard>
+  <LineCard>
     <GoodsRow image={line.item_pic} name={line.sku_name} units={[line]} />
     <View style={styles.sides}>
       <Text style={styles.text}>{`补货量：${line.replenish_info?.replenishment_weight ?? ''}`}</Text>
       <AmountRow label="应收金额：" amount={line.replenish_info?.customer_pay_total} />
     </View>
-  </DetailCard>
+  </LineCard>
 );
 
 interface Params {
@@ -89,9 +90,11 @@ export default class RecordDetailPage extends PageBase<Params> {
               </Text>
             </View>
           </DetailCard>
-          {order_items.map(line => (
-            <Line key={line.oi_id} line={line} />
-          ))}
+          <View>
+            {order_items.map(line => (
+              <Line key={line.oi_id} line={line} />
+            ))}
+          </View>
           <DetailCard>
             <Facts
               hidesEmpty

@@ -92,7 +92,14 @@ export function ReplenishRecordList({ companyId, orderId }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 12, marginBottom: 12, padding: 16, backgroundColor: colors.white },
+  card: {
+    gap: 12,
+    marginBottom: 12,
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.silver,
+    backgroundColor: colors.white,
+  },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   time: { fontSize: 12, color: colors.grey },
   state: { fontSize: 14, fontWeight: 'bold', color: colors.darkGrey },
