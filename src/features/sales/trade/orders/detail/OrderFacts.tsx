@@ -79,7 +79,7 @@ export const OrderAmounts = ({ order }: { order: OrderInfo }) => (
       <DetailCard title="支付信息">
         {order.pay_info.map(({ pay_channel_name = '', pay_amount }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a channel may have been used twice
-          <Amount key={index} label={pay_channel_name} amount={yuan(pay_amount)} />
+          <Amount key={index} label={pay_channel_name} amount={handleFloat(pay_amount, 2, true)} />
         ))}
       </DetailCard>
     )}

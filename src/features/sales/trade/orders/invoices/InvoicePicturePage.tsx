@@ -70,7 +70,7 @@ export default class InvoicePicturePage extends PageBase<Params, { isEnlarged: b
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, padding: 20 },
+  content: { flexGrow: 1, gap: 24, padding: 20, backgroundColor: colors.white },
   picture: { height: 216 },
   button: {
     alignSelf: 'center',

@@ -57,7 +57,13 @@ export function InvoicePlanCard({ info, toOrder, toVoiceDetailList }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 8, padding: 16, backgroundColor: colors.white },
+  card: {
+    gap: 8,
+    padding: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.silver,
+    backgroundColor: colors.white,
+  },
   title: { marginRight: 72, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   figures: { flexDirection: 'row', marginTop: 8 },
   figure: { flex: 1, minHeight: 44 },

@@ -8,6 +8,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeline } from '#/ui/sales/Timeline';
 import { invoiceOperations } from './operations';
@@ -44,7 +45,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
         {this.isKnown && (
           <AnswerView load={this.load}>
             {({ detail = [], delivery_company }) => (
-              <PageScroll>
+              <PageScroll contentContainerStyle={styles.page}>
                 <DetailCard>
                   <Facts
                     facts={[
@@ -71,4 +72,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
   }
 }
 
-const styles = StyleSheet.create({ track: { padding: 16 } });
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, backgroundColor: colors.white },
+  track: { padding: 16 },
+});
