@@ -82,7 +82,7 @@ const countdownUnits = { h: '时', m: '分', s: '秒' };
 const countdownStyles = CStyleSheet.create({ seperatorText: { color: '$text_color' } });
 
 /** What a step's circle and the paddings leave. */
-const stepWidth = DEVICE_WIDTH - 84;
+const stepWidth = DEVICE_WIDTH - 92;
 
 const styles = CStyleSheet.create({
   case: { gap: 8 },
