@@ -56,6 +56,7 @@ export const EventSlides = ({ card: { data = [] }, onPress }: CardProps<Event[]>
 );
 
 const dots = {
+  indicatorWrapper: { bottom: 4 },
   indicatorItemLine: { backgroundColor: colors.lightGrey, opacity: 1 },
   indicatorItemLineActive: { backgroundColor: colors.blue },
 };
