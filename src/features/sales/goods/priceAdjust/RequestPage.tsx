@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ChoiceCard } from '#/features/sales/blocks/choice/ChoiceCard';
 import { FieldCard } from '#/features/sales/blocks/formRows/FieldCard';
+import { FieldTitle } from '#/features/sales/blocks/formRows/FieldTitle';
 import { emit } from '#/platform/events';
 import { callsOf } from '#/shell/sales/feature';
 import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
@@ -92,17 +93,17 @@ function ProofFields({ proof, change }: { proof: Proof; change: (part: Partial<P
           selectTextOnFocus
           onChange={count => change({ count })}
         >
-          预计购买
+          <FieldTitle text="预计购买" />
         </InputItem>
       </View>
-      <FieldCard title="购买凭证">
-        <ImageUploader
-          value={proof.photos}
-          desc="需要清晰且具有价格标示的截图凭证"
-          onChange={photos => change({ photos })}
-        />
-      </FieldCard>
       <View style={styles.white}>
+        <FieldCard title="购买凭证">
+          <ImageUploader
+            value={proof.photos}
+            desc="需要清晰且具有价格标示的截图凭证"
+            onChange={photos => change({ photos })}
+          />
+        </FieldCard>
         <InputItem
           type="numeric"
           labelNumber={7}
