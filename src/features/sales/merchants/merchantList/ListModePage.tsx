@@ -127,6 +127,7 @@ export default class ListModePage extends PageBase<object, State> {
         source={source}
         menus={menus[tab]}
         top={top}
+        style={styles.list}
         renderItem={({ item }) => <StoreCardItem data={item} />}
         ListHeaderComponent={
           <>
@@ -177,6 +178,7 @@ export default class ListModePage extends PageBase<object, State> {
         <MerchantListView
           key={clueScope}
           source={source}
+          style={styles.list}
           renderItem={({ item }) => <StoreCardItem data={item} onPress={() => this.openClue(item)} />}
           ListHeaderComponent={
             <>
@@ -255,6 +257,7 @@ const styles = StyleSheet.create({
   tabs: { flex: 1, alignItems: 'center' },
   tab: { color: colors.white },
   headerButton: { width: 54, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  list: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.silver },
   today: {
     padding: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
