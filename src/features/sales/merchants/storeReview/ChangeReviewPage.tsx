@@ -8,6 +8,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { List } from '#/ui/sales/formRows/List';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { BottomBtn } from '../../blocks/BottomBtn';
@@ -58,15 +59,17 @@ export default class ChangeReviewPage extends PageBase<ReviewParams, State> {
               <Text style={styles.address}>{modify.target_address}</Text>
             </View>
           </DetailCard>
-          <DetailCard title="原商户信息">
-            <LabelledRow label="商户名称:" value={modify.base_name} />
-            <LabelledRow label="商户地址:" value={modify.base_address} />
-            <LabelledRow
-              label="相距:"
-              value={modify.distance}
-              link={{ text: '查看地图', onPress: () => showMove(this.goPage, modify) }}
-            />
-          </DetailCard>
+          <List title="原商户信息">
+            <DetailCard>
+              <LabelledRow label="商户名称:" value={modify.base_name} />
+              <LabelledRow label="商户地址:" value={modify.base_address} />
+              <LabelledRow
+                label="相距:"
+                value={modify.distance}
+                link={{ text: '查看地图', onPress: () => showMove(this.goPage, modify) }}
+              />
+            </DetailCard>
+          </List>
           <Verdict
             isRight={isRight}
             rejection={rejection}

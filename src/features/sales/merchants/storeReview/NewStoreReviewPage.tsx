@@ -6,6 +6,7 @@ import { SalesPage } from '#/shell/sales/SalesPage';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { ScrollView } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { List } from '#/ui/sales/formRows/List';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { BottomBtn } from '../../blocks/BottomBtn';
@@ -70,28 +71,33 @@ function ReviewCards(asked: CardsProps) {
     <>
       <ScrollView contentContainerStyle={styles.cards}>
         <DetailCard>
-          <LabelledRow label="门店名称" value={target_name || base_name} />
+          <LabelledRow label="门店名称">
+            <View style={styles.line}>
+              <Text style={styles.text}>{target_name || base_name}</Text>
+              <Text style={styles.distance}>{`距离 ${distance ?? '-'}`}</Text>
+            </View>
+          </LabelledRow>
           <LabelledRow
-            label="距离"
-            value={distance ?? '-'}
+            label="门店地址"
             link={placesOf(modify) && { text: '查看地图', onPress: () => showMove(goPage, modify) }}
-          />
-          <LabelledRow label="门店地址">
+          >
             <View style={styles.line}>
               <StaticIcon icon="icon/icon_pass_green" />
-              <Text style={styles.address}>{target_address || base_address}</Text>
+              <Text style={styles.text}>{target_address || base_address}</Text>
             </View>
           </LabelledRow>
         </DetailCard>
-        <DetailCard title="原商户信息">
-          <Facts
-            facts={[
-              ['商户名称:', base_name],
-              ['商户ID:', asked.companyId],
-              ['商户地址:', base_address],
-            ]}
-          />
-        </DetailCard>
+        <List title="原商户信息">
+          <DetailCard>
+            <Facts
+              facts={[
+                ['商户名称:', base_name],
+                ['商户ID:', asked.companyId],
+                ['商户地址:', base_address],
+              ]}
+            />
+          </DetailCard>
+        </List>
         <Verdict
           isRight={isRight}
           rejection={rejection}
@@ -117,7 +123,8 @@ function ReviewCards(asked: CardsProps) {
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
   line: { flexDirection: 'row', gap: 6 },
-  address: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
+  text: { flex: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
+  distance: { fontSize: 14, lineHeight: 20, color: colors.grey },
   // It is pressed with a thumb in the open: its padding belongs to it.
   household: { margin: -10, padding: 10, fontSize: 14, color: colors.blue },
 });
