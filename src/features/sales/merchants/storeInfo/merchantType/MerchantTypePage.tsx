@@ -146,7 +146,6 @@ export default class MerchantTypePage extends PageBase<Params, State> {
 
   private renderChosen() {
     const { chosen } = this.state;
-    if (chosen.length === 0) return null;
     return (
       <View style={styles.tags}>
         {chosen.map(type => (
