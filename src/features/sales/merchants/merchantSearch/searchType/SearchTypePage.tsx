@@ -66,6 +66,7 @@ export default class SearchTypePage extends PageBase<Params, State> {
           textValue={keyword}
           hintText={tabs[tab].hint}
           maxWidth={Number.POSITIVE_INFINITY}
+          otherStyle={styles.search}
           onChangeText={typed => this.setState({ keyword: typed })}
           onClickDelete={() => this.setState({ keyword: '' })}
           onFocus={() => this.clickTrace(clicks.onFocus, this.who)}
@@ -78,8 +79,8 @@ export default class SearchTypePage extends PageBase<Params, State> {
             activeTab={tab}
             underlineWidth={0}
             onChange={(_, index) => this.setState({ tab: index })}
-            renderTab={({ title, icon }, _, isActive) => (
-              <View style={styles.tab}>
+            renderTab={({ title, icon }, index, isActive) => (
+              <View style={[styles.tab, index === 0 && styles.parted]}>
                 <StaticIcon icon={`${icon}_${isActive ? 'blue' : 'gray'}`} size={15} />
                 <Text style={[styles.tabTitle, isActive && styles.activeTab]}>{title}</Text>
               </View>
@@ -113,6 +114,7 @@ export default class SearchTypePage extends PageBase<Params, State> {
 const line = { borderColor: colors.line };
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  search: { paddingLeft: 8 },
   tab: {
     width: deviceWidth / 2,
     height: 44,
@@ -120,6 +122,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
+  },
+  parted: {
+    height: 26,
+    marginVertical: 9,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderRightColor: colors.silver,
   },
   tabTitle: { fontSize: 14, fontWeight: 'bold', color: colors.darkGrey },
   activeTab: { color: colors.blue },
