@@ -82,10 +82,10 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
             showSeperator
             tabs={tabs}
             activeTab={tabs.findIndex(({ key }) => key === pool)}
-            activeTextColor={colors.blue}
-            inactiveTextColor={colors.darkGrey}
             underlineType="underLabel"
             underlineWidth={0}
+            styles={{ inActiveTextStyle: styles.otherTab }}
+            renderTabStyle={index => index === 0 && styles.parted}
             onChange={({ key }) => this.search({ pool: key })}
           />
         )}
@@ -103,6 +103,13 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
 }
 
 const styles = StyleSheet.create({
+  otherTab: { color: colors.darkGrey },
+  parted: {
+    height: 26,
+    marginVertical: 9,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderRightColor: colors.silver,
+  },
   card: { marginHorizontal: 0 },
   list: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 34 },
 });
