@@ -129,6 +129,7 @@ export const pictures: Record<string, string | undefined> = {
   weixin_pyq: large('aperture-fill', '#07c160'),
   ding_icon: large('paper-plane-tilt-fill', '#3072f6'),
   icon_saler: large('identification-card', '#595959'),
+  icon_saler_blue: large('identification-card', '#3072f6'),
   icon_saler_gray: large('identification-card', '#999999'),
   pic_shaper: corners,
   corner_shape: corners,
