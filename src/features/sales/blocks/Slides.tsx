@@ -5,6 +5,7 @@ import { parseServerLink } from '#/shell/sales/openPage';
 import { routeNames } from '#/shell/sales/routeNames';
 import { Carousel } from '#/ui/common/carousel/Carousel';
 import { FastImage } from '#/ui/common/primitives';
+import { colors } from '#/ui/common/theme/colors';
 
 interface Slide {
   image?: string;
@@ -20,7 +21,13 @@ interface SlidesProps {
 
 /** Pictures that lead to campaigns, one after the other. The box around them is as wide as the window. */
 export const Slides = ({ slides, width, height, onPress }: SlidesProps) => (
-  <Carousel height={height} autoplayTimeout={5000} showIndicators={slides.length > 1}>
+  <Carousel
+    height={height}
+    autoplayTimeout={5000}
+    showIndicators={slides.length > 1}
+    style={slides.length > 1 && styles.roomForDots}
+    styles={dots}
+  >
     {slides.map(({ image, title }, index) => (
       <TouchableOpacity
         // biome-ignore lint/suspicious/noArrayIndexKey: a slide is its place
@@ -46,7 +53,15 @@ export function campaignPage({ clickUrl = '', title }: { clickUrl?: string; titl
   return routeNames.has(routeName) ? { routeName, params } : undefined;
 }
 
+/** They stand below the pictures. */
+const dots = {
+  indicatorWrapper: { bottom: -15 },
+  indicatorItemLine: { width: 4, backgroundColor: colors.lightGrey, opacity: 1 },
+  indicatorItemLineActive: { width: 11, backgroundColor: colors.blue },
+};
+
 const styles = StyleSheet.create({
+  roomForDots: { marginBottom: 15 },
   page: { alignItems: 'center' },
   image: { borderRadius: 8 },
 });
