@@ -16,7 +16,12 @@ interface Props<Row> extends Omit<PagedListViewProps<Row, FilteredList<Row>['fil
 export const MerchantListView = <Row,>({ source, menus = [], top, ...list }: Props<Row>) => (
   <View style={styles.fill}>
     {menus.length > 0 && <MerchantFilterBar source={source} menus={menus} top={top} />}
-    <SalesList list={source.list} emptyText="未搜到对应结果，换个搜索条件试试" {...list} />
+    <SalesList
+      list={source.list}
+      emptyText="未搜到对应结果，换个搜索条件试试"
+      ItemSeparatorComponent={null}
+      {...list}
+    />
   </View>
 );
 

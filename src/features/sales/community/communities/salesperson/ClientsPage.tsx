@@ -177,7 +177,6 @@ class ClientsPage extends PageBase<object, State, WithMenu> {
             menus={listMenus}
             top={HEAD_HEIGHT}
             emptyText="暂无社群"
-            ItemSeparatorComponent={null}
             renderItem={this.renderCommunity}
             ListHeaderComponent={<CountLine showsNone source={this.communities} name="当前社群数" />}
           />
