@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   cell: { flex: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   blue: { backgroundColor: '#3072F626' },
   text: { fontSize: 15, fontWeight: '500' },
-  gray: { opacity: 0.2 },
+  gray: { color: colors.grey },
   aboveDots: { marginTop: 12, marginBottom: 4 },
   dots: { flexDirection: 'row', justifyContent: 'center' },
   dot: { width: 8, height: 8, marginHorizontal: 3, borderRadius: 4 },
