@@ -71,7 +71,6 @@ export default class TaskMonitorPage extends PageBase<Params> {
             this.info.value,
           )}
           activeTab={this.list.choice}
-          activeTextColor="$primary_color"
           onChange={this.choose}
         />
         <DriverList

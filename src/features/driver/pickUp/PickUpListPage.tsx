@@ -163,12 +163,12 @@ export default class PickUpListPage extends PageBase<Params> {
         <Tabs
           tabs={tabs}
           activeTab={tabIndex}
-          activeTextColor="$primary_color"
           underlineWidth={40}
           onPress={(_: string, tabIndex: number) => this.choose({ tabIndex })}
         />
         <DriverList
           list={this.list}
+          styles={{ itemSeparator: { height: 12 } }}
           contentContainerStyle={styles.cards}
           renderItem={({ item: card }) => (
             <DPickUpCard

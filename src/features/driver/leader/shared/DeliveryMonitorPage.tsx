@@ -84,7 +84,6 @@ export abstract class DeliveryMonitorPage extends PageBase {
         <Tabs
           tabs={tabs}
           activeTab={tabIndex}
-          activeTextColor="$primary_color"
           underlineWidth={40}
           onChange={(_: string, tabIndex: number) => this.choose({ tabIndex })}
         />

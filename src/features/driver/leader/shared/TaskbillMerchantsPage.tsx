@@ -50,7 +50,6 @@ export default class TaskbillMerchantsPage extends PageBase<Params, { tabIndex: 
         <Tabs
           tabs={[`未完成(${noCompleteNum})`, `已完成(${completeNum})`]}
           activeTab={this.state.tabIndex}
-          activeTextColor="$primary_color"
           underlineWidth={40}
           onChange={this.choose}
         />
