@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 
 interface Props {
   title: string;
@@ -14,13 +15,18 @@ interface Props {
 /** The frame of a page that shows a `ShareablePoster`. */
 export const PosterPage = ({ title, color, onClose, children }: Props) => (
   <View style={{ flex: 1, backgroundColor: color }}>
-    <NavigationBar
-      title={title}
+    <NavigationBarFrame
       onBack={onClose}
       LeftComponent={() => (
         <StaticIcon icon="icon/new/icon_white_close" size={14} accessibilityLabel="关闭" />
       )}
-    />
+    >
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </NavigationBarFrame>
     {children}
   </View>
 );
+
+const styles = StyleSheet.create({ title: { fontSize: 18, fontWeight: 'bold', color: colors.white } });
