@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   label: string;
@@ -22,9 +23,10 @@ export const LabelledRow = ({ label, width = 76, value, children, isWrong, link 
       {children ?? <Text style={[styles.text, isWrong && styles.wrong]}>{value}</Text>}
     </View>
     {link && (
-      <Text accessibilityRole="button" style={styles.link} onPress={link.onPress}>
-        {`${link.text} ›`}
-      </Text>
+      <TouchableOpacity accessibilityRole="button" style={styles.link} onPress={link.onPress}>
+        <Text style={styles.linkText}>{link.text}</Text>
+        <StaticIcon icon="icon/iOS-arrow/arrow_right_blue_large" size={12} />
+      </TouchableOpacity>
     )}
   </View>
 );
@@ -36,5 +38,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: colors.ink },
   wrong: { color: colors.red },
   // It is pressed with a thumb in the open: its padding belongs to it.
-  link: { margin: -10, padding: 10, fontSize: 14, lineHeight: 20, color: colors.blue },
+  link: { margin: -10, padding: 10, flexDirection: 'row', alignItems: 'center' },
+  linkText: { fontSize: 14, lineHeight: 20, color: colors.blue },
 });
