@@ -22,8 +22,8 @@ export const ChangesCard = () => (
           <Text style={styles.title}>社群变更</Text>
         </View>
         <View style={styles.figures}>
-          <FigureTile name="掉落" value={handleFloat(dropOutNum ?? 0)} />
-          <FigureTile name="新增" value={handleFloat(newIncreasedNum ?? 0)} />
+          <FigureTile name="掉落" value={handleFloat(dropOutNum ?? 0)} valueStyle={styles.figure} />
+          <FigureTile name="新增" value={handleFloat(newIncreasedNum ?? 0)} valueStyle={styles.figure} />
         </View>
       </TouchableOpacity>
     )}
@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
   card: { gap: 12, marginTop: 12, padding: 12, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  figure: { fontSize: 18, fontWeight: 'normal' },
   figures: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

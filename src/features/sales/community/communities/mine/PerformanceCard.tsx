@@ -131,6 +131,7 @@ const Figures = ({ figures, performance }: { figures: readonly ShownFigure[]; pe
           name={name}
           value={format(performance[field])}
           style={[styles.figure, { width: figures.length > 3 ? '25%' : '33%' }]}
+          valueStyle={styles.value}
           onPress={explanation ? () => nativeBridge.showToast(String(explanation)) : undefined}
         />
       );
@@ -167,4 +168,5 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, color: colors.ink },
   figures: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
   figure: { alignItems: 'center' },
+  value: { fontSize: 18, fontWeight: 'normal' },
 });
