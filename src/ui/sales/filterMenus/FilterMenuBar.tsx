@@ -2,6 +2,7 @@ import type { StyleProp } from 'react-native';
 import { CommonIcon } from '../../common/icons/CommonIcon';
 import { CStyleSheet, Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
+import { deviceWidth } from '../../common/theme/palette';
 import type { ViewStyle } from '../../common/theme/resolve';
 import { TouchTick } from '../TouchTick';
 
@@ -30,6 +31,9 @@ const looks = {
   dark: { ground: colors.slate, name: colors.white, chosen: '#95A5C7', open: colors.green },
 };
 
+/** Between dark menus, and after the last one. */
+const GAP = (deviceWidth - 320) / 5;
+
 /** The filter menus above a list of merchants. The page keeps which one is open. */
 export function FilterMenuBar({
   look = 'light',
@@ -40,7 +44,7 @@ export function FilterMenuBar({
   const { onPress, style } = props;
   const { ground, ...color } = looks[look];
   return (
-    <View style={[styles.bar, { backgroundColor: ground }, style]}>
+    <View style={[styles.bar, look === 'dark' && styles.atEnd, { backgroundColor: ground }, style]}>
       {filters.map(({ key, name, filter, type, tickModule }) => {
         const isOpen = key === activeMenu;
         return (
@@ -50,7 +54,11 @@ export function FilterMenuBar({
             aria-selected={isOpen}
             tickModule={tickModule}
             // An order that is cut off says nothing.
-            style={[styles.menu, type === 'sort' && [styles.whole, { minWidth: `${100 / filters.length}%` }]]}
+            style={[
+              styles.menu,
+              type === 'sort' && [styles.whole, { minWidth: `${100 / filters.length}%` }],
+              look === 'dark' && styles.narrow,
+            ]}
             onPress={() => onPress?.(key)}
           >
             <Text
@@ -77,6 +85,7 @@ export function FilterMenuBar({
 
 const styles = CStyleSheet.create({
   bar: { flexDirection: 'row' },
+  atEnd: { justifyContent: 'flex-end', gap: GAP, paddingRight: GAP },
   menu: {
     flex: 1,
     height: 44,
@@ -86,6 +95,7 @@ const styles = CStyleSheet.create({
     gap: 4,
     paddingHorizontal: 4,
   },
+  narrow: { flexGrow: 0, flexBasis: 'auto', minWidth: 0 },
   whole: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
   name: { flexShrink: 1, fontSize: 12 },
   chosen: { maxWidth: 62 },
