@@ -97,6 +97,7 @@ export function GoodsSections({ width, sections: records, banner, report, render
         tabs={titles}
         right={panelButton}
         style={styles.tabs}
+        styles={{ activeItemBoxStyle: styles.chosen }}
         onPress={(_, index) => goTo(index)}
         onChange={reportChange}
       />
@@ -165,7 +166,12 @@ const HEADER = 36;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  tabs: { height: 44, paddingLeft: 12 },
+  tabs: {
+    height: 44,
+    paddingLeft: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+  },
   more: { paddingHorizontal: 12 },
   turned: { transform: [{ rotate: '180deg' }] },
   header: {

@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
   tabs: { flexDirection: 'row', marginHorizontal: 16, marginBottom: 12 },
   tab: { flex: 1, height: 20 },
   divided: { borderLeftWidth: StyleSheet.hairlineWidth, borderLeftColor: colors.silver },
-  goods: { marginBottom: 12 },
+  goods: { minHeight: 150, marginBottom: 12 },
   strip: { gap: 25 },
   choice: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   chips: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
