@@ -61,7 +61,6 @@ export default class DistrictMessagePage extends PageBase {
                           <UnreadBadge badge={unread} />
                         </View>
                       }
-                      newTag={unread > 0}
                       title={title}
                       subTitle={latest[index]?.title ?? '暂无任何消息'}
                       date={Number(latest[index]?.timestamp) * 1000}
