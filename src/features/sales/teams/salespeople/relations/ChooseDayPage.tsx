@@ -23,6 +23,7 @@ export default class ChooseDayPage extends PageBase<Params> {
       <SalesPage
         title="选择日期"
         style={{ backgroundColor: colors.white }}
+        styles={{ link: { fontSize: 14, fontWeight: 'bold', color: colors.blue } }}
         right="完成"
         onPressRight={() => this.handBack(this.day)}
       >
