@@ -23,7 +23,7 @@ const tools: [name: string, picture: string, link: string, count?: keyof Counts]
   ['拜访计划', 'calendar-check', 'V-IRE/ViewTodayVisit', 'plannedToday'],
   ['任务中心', 'task', 'V-IRE/TaskCenterListPage', 'tasks'],
   ['流失商户', 'warning', 'V-IRE/ViewStoreLost', 'lost'],
-  ['搜索商户', 'search', 'V-IRE/SearchAll'],
+  ['搜索商户', 'magnifying-glass', 'V-IRE/SearchAll'],
   ['经营罗盘', 'compass', 'V-IRE/ViewCompass'],
   ['拜访记录', 'visit', 'V-IRE/ViewVisitRecord'],
   ['我的审核', 'stamp', 'V-IRE/MyCheck', 'audits'],
