@@ -145,6 +145,7 @@ export default class RelationsPage extends PageBase {
             key="forecast"
             list={this.forecast}
             numColumns={2}
+            ItemSeparatorComponent={null}
             emptyText="暂无数据"
             renderItem={this.renderFigure}
           />
