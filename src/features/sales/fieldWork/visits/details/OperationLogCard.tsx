@@ -15,7 +15,7 @@ export const OperationLogCard = ({ title, operations }: Props) =>
     <DetailCard title={title}>
       {operations.map(({ date_key, event_type, extend_desc, is_visit }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two entries may be the same
-        <Text key={index} style={styles.entry}>
+        <Text key={index} style={[styles.entry, index > 0 && styles.divided]}>
           <Text style={styles.grey}>{known`${date_key} `}</Text>
           使用<Text style={styles.name}>{known`【${event_type}】`}</Text>
           {extend_desc}
@@ -26,14 +26,8 @@ export const OperationLogCard = ({ title, operations }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  entry: {
-    paddingTop: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-    fontSize: 14,
-    lineHeight: 20,
-    color: colors.ink,
-  },
+  entry: { fontSize: 14, lineHeight: 20, color: colors.ink },
+  divided: { paddingTop: 12, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   grey: { color: colors.grey },
   name: { color: colors.blue },
 });

@@ -37,8 +37,8 @@ export function CoverageCard({ menu, showPlans, figures, onSearch }: Props) {
       {/* Stays while the plans show, so that the chosen period does. */}
       <View style={[styles.coverage, showPlans && styles.hidden]}>
         <PercentRing
-          size={98}
-          strokeWidth={16}
+          size={132}
+          strokeWidth={22}
           startAngle={90}
           style={styles.ring}
           percent={(Number(rate) || 0.1) / 100}
@@ -64,7 +64,8 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   coverage: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   hidden: { display: 'none' },
-  ring: { width: 110, height: 110 },
+  // Around the ring, half its stroke is free.
+  ring: { margin: -11 },
   total: { flex: 1, justifyContent: 'center', gap: 4 },
   label: { fontSize: 12, color: colors.darkGrey },
   number: { fontSize: 28, fontWeight: 'bold', color: colors.blue },
