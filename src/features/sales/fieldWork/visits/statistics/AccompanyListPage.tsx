@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   visit: { flexDirection: 'row', gap: 12, padding: 12, backgroundColor: colors.white },
   texts: { flex: 1, justifyContent: 'space-between' },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  merchant: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  merchant: { flexShrink: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   status: {
     paddingHorizontal: 4,
     paddingVertical: 2,
