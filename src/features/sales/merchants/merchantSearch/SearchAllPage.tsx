@@ -160,7 +160,14 @@ const styles = StyleSheet.create({
   activeTab: { color: colors.ink },
   otherTab: { color: colors.darkGrey },
   list: { paddingBottom: 34 },
-  title: { paddingTop: 16, paddingHorizontal: 16, fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  title: {
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: colors.ink,
+  },
   more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, padding: 10 },
   moreText: { fontSize: 14, color: colors.green },
 });
