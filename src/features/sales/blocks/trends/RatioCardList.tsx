@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
+import { IconButton } from '#/ui/sales/IconButton';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface RatioCard {
   name?: string;
@@ -45,21 +46,13 @@ export const salesRatio = (
 });
 
 const Hint = ({ text }: { text: string }) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    accessibilityLabel="说明"
-    hitSlop={12}
-    onPress={() => nativeBridge.showToast(text)}
-  >
-    <CommonIcon name="ic_info" size={16} color={colors.grey} />
-  </TouchableOpacity>
+  <IconButton label="说明" icon="icon/icon_dec" onPress={() => nativeBridge.showToast(text)} />
 );
 
 function Share({ proportion, trend, since }: RatioCard) {
   const isSame = isEmpty(trend) || Number(trend) === 0;
   const hasRisen = Number(trend) === 1;
-  const trendColor = hasRisen ? '#2EC538' : '#FF4300';
-  const color = !isSame && { color: trendColor };
+  const color = !isSame && { color: hasRisen ? '#2EC538' : '#FF4300' };
   return (
     <View style={styles.line}>
       <Text style={styles.label}>占比</Text>
@@ -67,7 +60,7 @@ function Share({ proportion, trend, since }: RatioCard) {
       <Text style={[styles.unit, color]}>%</Text>
       {!isSame && (
         <>
-          <CommonIcon name={hasRisen ? 'ic_fold' : 'ic_triangle_down'} size={12} color={trendColor} />
+          <StaticIcon icon={`icon/icon_${hasRisen ? 'up' : 'down'}_r`} size={12} />
           <Hint text={`${hasRisen ? '高' : '低'}于${since}占比`} />
         </>
       )}
