@@ -229,7 +229,7 @@ export default class SalespersonPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  role: { marginLeft: 6 },
+  role: { marginLeft: 6, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
   tabs: { height: TABS_HEIGHT, alignItems: 'center' },
   tab: { color: colors.white },
   filter: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.silver },
