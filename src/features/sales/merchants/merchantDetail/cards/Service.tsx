@@ -22,7 +22,11 @@ export const Service = ({ date, services }: { date: string; services: readonly S
       <Text style={styles.date}>{date}</Text>
       <Timeline
         rows={services.slice(0, SHOWN).map(({ time, person, role, way = '', purpose }) => ({
-          left: [time],
+          left: [
+            <Text key={time} style={styles.time}>
+              {time}
+            </Text>,
+          ],
           right: [
             <Text key={time} style={styles.step}>
               {`${person}${role ? `（${role}）` : ''}${way}`}
@@ -59,6 +63,7 @@ export const ServiceHeader = ({ title, subTitle1, subTitle2 }: HeaderProps) => (
 const styles = StyleSheet.create({
   day: { gap: 12 },
   date: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
+  time: { fontSize: 14, color: colors.grey },
   step: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   purpose: { color: colors.blue },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -25,34 +25,45 @@ const Row = withShadow()(withLeftBar(List.Item));
 
 /** Something that is to be done about a merchant. */
 export const StoreDetailTaskItem = ({ info, onPress }: Props) => (
-  <Row barColor={info.type ?? 'important_1'} border={false} height={100} extra={info.time} onPress={onPress}>
-    <View style={styles.task}>
-      <View style={styles.head}>
+  <View>
+    <Row
+      barColor={info.type ?? 'important_1'}
+      border={false}
+      height={100}
+      extra={info.time}
+      onPress={onPress}
+    >
+      <View style={styles.task}>
         <Text numberOfLines={1} style={styles.name}>
           {info.name}
         </Text>
-        {info.applyName && <Text style={styles.person}>{`${info.applyName}发起`}</Text>}
-      </View>
-      <View style={styles.head}>
-        <Image
-          source={{ uri: info.img ?? imgUrl('loading/bg_shadow.png') }}
-          resizeMode="stretch"
-          style={styles.picture}
-        />
-        <View style={styles.texts}>
-          <Text style={styles.state}>{info.state}</Text>
-          <Text style={styles.name}>{info.stateDes}</Text>
+        <View style={styles.body}>
+          <Image
+            source={{ uri: info.img ?? imgUrl('loading/bg_shadow.png') }}
+            resizeMode="stretch"
+            style={styles.picture}
+          />
+          <View style={styles.texts}>
+            <Text style={styles.state}>{info.state}</Text>
+            <Text style={styles.name}>{info.stateDes}</Text>
+          </View>
         </View>
       </View>
-    </View>
-  </Row>
+    </Row>
+    {info.applyName && (
+      <View pointerEvents="none" style={styles.corner}>
+        <Text style={styles.person}>{`${info.applyName}发起`}</Text>
+      </View>
+    )}
+  </View>
 );
 
 const styles = StyleSheet.create({
   task: { gap: 8 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  name: { flexShrink: 1, fontSize: 12, color: colors.grey },
-  person: { marginLeft: 'auto', fontSize: 14, color: colors.blue },
+  body: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { fontSize: 12, color: colors.grey },
+  corner: { position: 'absolute', top: 6, right: 16 },
+  person: { fontSize: 14, color: colors.blue },
   picture: { width: 54, height: 54, borderWidth: 1, borderColor: colors.silver, borderRadius: 4 },
   texts: { flex: 1, gap: 4 },
   state: { fontSize: 14, color: colors.ink },

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
+import { Blue } from '#/ui/sales/Blue';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { HEADER_BLUE, HEADER_TOP } from '../shared/StoreDetailScaffold';
 import { MerchantName } from './MerchantName';
@@ -9,6 +10,7 @@ const Pointer = () => <StaticIcon icon="icon/mask_detail" size={78} style={style
 const DetailShadow1 = () => (
   <View style={styles.first}>
     <View style={styles.name}>
+      <Blue />
       <MerchantName name="家常小馆" isIncomplete />
     </View>
     <Pointer />
