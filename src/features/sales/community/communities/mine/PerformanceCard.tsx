@@ -92,7 +92,6 @@ export const PerformanceCard = ({ kind }: { kind: Kind }) => (
 
 function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Menus }) {
   const [query, change] = useState(usual);
-  const { figures, ask } = kinds[kind];
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -113,25 +112,25 @@ function Card({ kind, menus: { days, levels, usual } }: { kind: Kind; menus: Men
           onChoose={date_type => change({ ...query, date_type })}
         />
       </View>
-      <AnswerView key={JSON.stringify(query)} load={() => ask(query)} height={120}>
-        {performance => <Figures figures={figures} performance={performance} />}
+      <AnswerView key={JSON.stringify(query)} load={() => kinds[kind].ask(query)} height={120}>
+        {performance => <Figures kind={kind} performance={performance} />}
       </AnswerView>
     </View>
   );
 }
 
-const Figures = ({ figures, performance }: { figures: readonly ShownFigure[]; performance: Performance }) => (
+const Figures = ({ kind, performance }: { kind: Kind; performance: Performance }) => (
   <View style={styles.figures}>
-    {figures.map(({ name, field, format = asItComes }) => {
+    {kinds[kind].figures.map(({ name, field, format = asItComes }) => {
       const explanation = performance[`${field}_desc`];
       return (
         <FigureTile
           key={field}
-          nameFirst={figures === salespeoples}
+          nameFirst={kind === 'salesperson'}
           name={name}
           value={format(performance[field])}
-          style={[styles.figure, { width: figures.length > 3 ? '25%' : '33%' }]}
-          valueStyle={styles.value}
+          style={[styles.figure, { width: kind === 'salesperson' ? '25%' : '33%' }]}
+          valueStyle={kind !== 'member' && styles.value}
           onPress={explanation ? () => nativeBridge.showToast(String(explanation)) : undefined}
         />
       );

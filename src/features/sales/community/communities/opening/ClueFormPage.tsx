@@ -1,4 +1,5 @@
 import { reaction } from 'mobx';
+import { Fragment } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
 import { fromJson } from '#/platform/functions';
@@ -133,6 +134,10 @@ export default class ClueFormPage extends PageBase<Params, State> {
   override render() {
     const { isClosed, wouldBeLost } = this.filled;
     const mayDelete = this.isStored && !isClosed;
+    const { hasPlace, hasLeader } = this.halves;
+    // What can still be added comes last.
+    const order =
+      hasLeader && !hasPlace ? (['hasLeader', 'hasPlace'] as const) : (['hasPlace', 'hasLeader'] as const);
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
@@ -142,8 +147,9 @@ export default class ClueFormPage extends PageBase<Params, State> {
         isComplete={this.isComplete}
         onSubmit={this.save}
       >
-        {this.renderHalf('hasPlace')}
-        {this.renderHalf('hasLeader')}
+        {order.map(half => (
+          <Fragment key={half}>{this.renderHalf(half)}</Fragment>
+        ))}
       </FormPage>
     );
   }
