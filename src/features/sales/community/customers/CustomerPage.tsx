@@ -16,6 +16,7 @@ import { currentPosition, type Position } from '#/shell/sales/position';
 import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { Button } from '#/ui/sales/Button';
@@ -124,7 +125,12 @@ export default class CustomerPage extends PageBase<Params, State> {
             nativeBridge.showToast('名称已复制');
           }}
         >
-          <Text style={styles.name}>{`${person_name.slice(0, LONGEST_NAME)} ›`}</Text>
+          <View style={styles.person}>
+            <Text numberOfLines={1} style={styles.name}>
+              {person_name.slice(0, LONGEST_NAME)}
+            </Text>
+            <CommonIcon name="ic_fold" arrow="right" size={10} color={colors.white} />
+          </View>
           <Text style={styles.white}>
             {isEmpty(department) ? '暂无职位，请尽快补充' : `${department}-${job}`}
           </Text>
@@ -214,7 +220,8 @@ export default class CustomerPage extends PageBase<Params, State> {
 const styles = StyleSheet.create({
   head: { paddingBottom: 16 },
   names: { gap: 4, paddingHorizontal: 16 },
-  name: { fontSize: 20, fontWeight: 'bold', color: colors.white },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  name: { flexShrink: 1, fontSize: 20, fontWeight: 'bold', color: colors.white },
   white: { fontSize: 12, color: colors.white },
   about: { gap: 8, marginBottom: 12, padding: 16, backgroundColor: colors.white },
   card: { ...commonStyles.shadow, gap: 8, padding: 12 },
