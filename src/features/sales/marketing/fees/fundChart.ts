@@ -97,6 +97,8 @@ export function fundChart(kind: FeeKind, chart: 'analysis' | 'usage', months: re
       min: 0,
       max: scales[place],
       interval: scales[place] / 4,
+      // Without commas.
+      axisLabel: { formatter: String },
       axisLine: line,
       axisTick: { show: false },
       splitLine: { show: place === 0, lineStyle: { type: 'dashed', color: '#AAAAAA' } },

@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   track: { flexGrow: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: `${colors.red}26` },
   fill: { height: 6, borderRadius: 3, backgroundColor: colors.red },
-  note: { fontSize: 12, color: colors.ink },
+  note: { minWidth: 72, fontSize: 12, textAlign: 'right', color: colors.ink },
 });

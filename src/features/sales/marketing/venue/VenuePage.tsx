@@ -214,7 +214,8 @@ const styles = StyleSheet.create({
     color: colors.white,
     backgroundColor: colors.red,
   },
-  coupons: { flexDirection: 'row', gap: 8 },
+  // Four fill the row.
+  coupons: { flexDirection: 'row', gap: Math.max(8, (deviceWidth - 348) / 3) },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 10 },
   stage: { gap: 6, padding: 12 },
   stageHead: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },

@@ -1,9 +1,13 @@
 import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { PageBase } from '#/shell/sales/PageBase';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import type { AnalysedMerchant } from '../records';
 import { analysisLoader, analysisPaging } from './loadAnalysis';
 import { MerchantCard } from './MerchantCard';
+
+/** Before a search, too. */
+const NONE = '列表数据为空';
 
 /** Finds one of the analysed merchants by id or name. */
 export default class AnalysisSearchPage extends PageBase {
@@ -23,11 +27,13 @@ export default class AnalysisSearchPage extends PageBase {
         autoFocus
         showLeft
         showRight={false}
-        emptyText="列表数据为空"
+        emptyText={NONE}
         loadAllText="已加载到底"
         renderItem={({ item }) => <MerchantCard merchant={item} />}
         onLeave={() => this.goBack()}
-      />
+      >
+        {this.search.isBlank && <EmptyPlaceholder tip={NONE} />}
+      </SearchPage>
     );
   }
 }

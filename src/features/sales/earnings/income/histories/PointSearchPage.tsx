@@ -2,11 +2,15 @@ import { KeywordSearch } from '#/features/sales/blocks/search/KeywordSearch';
 import { SearchPage } from '#/features/sales/blocks/search/SearchPage';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
+import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { incomeOperations } from '../operations';
 import type { PointRecord } from '../records';
 import { PointRow } from './PointRow';
 
 const { getProfitPointHistory } = callsOf(incomeOperations);
+
+/** Before a search, too. */
+const NONE = '列表数据为空';
 
 /** The points that one shop has brought, by its id. */
 export default class PointSearchPage extends PageBase {
@@ -26,12 +30,14 @@ export default class PointSearchPage extends PageBase {
         autoFocus
         showLeft
         showRight={false}
-        emptyText="列表数据为空"
+        emptyText={NONE}
         loadAllText="已加载到底"
         ItemSeparatorComponent={null}
         renderItem={({ item }) => <PointRow record={item} />}
         onLeave={() => this.goBack()}
-      />
+      >
+        {this.search.isBlank && <EmptyPlaceholder tip={NONE} />}
+      </SearchPage>
     );
   }
 }
