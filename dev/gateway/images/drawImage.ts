@@ -68,6 +68,10 @@ const twoHalves = (left: string, right: string) =>
 const ground = (color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1" preserveAspectRatio="none"><path fill="${color}" d="M0 0h1v1H0z"/></svg>`;
 
+/** The same with nothing within its edge. */
+const outline = (color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1" preserveAspectRatio="none"><path fill="none" stroke="${color}" stroke-width="2" vector-effect="non-scaling-stroke" d="M0 0h1v1H0z"/></svg>`;
+
 const smaller = (icon: string) =>
   `<g transform="translate(48 48) scale(.625)">${icons.icons[icon]?.body ?? ''}</g>`;
 
@@ -102,6 +106,7 @@ export function drawImage(path: string) {
   if (name.includes('icon/guide/') && guides[file]) return guides[file];
   if (labels[file]) return label(...labels[file]);
   if (grounds[file]) return ground(grounds[file]);
+  if (file === 'icon_coupon_empty') return outline('#fd615b');
   if (halves[file]) return twoHalves(...halves[file]);
 
   const words = file

@@ -7,7 +7,6 @@ export const grounds: Record<string, string | undefined> = {
   icon_detail_right_bg: '#5b8ff8',
   bg_coupon_s: '#fff6f0',
   icon_coupon_bg: '#fff6f0',
-  icon_coupon_empty: '#fff6f0',
   bg_linear_gradient_1: '#3072f6',
   tarnwick_background: '#2e6be0',
   icon_pool_back1: '#3072f6',

@@ -13,6 +13,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 interface Props {
   /** The figure. */
@@ -64,7 +65,11 @@ export function FigureTile({ value, name, insteadOfValue, nameFirst = false, ...
           onPress={() => nativeBridge.alert({ msg: tip })}
         >
           {lower}
-          <CommonIcon name="ic_help" size={12} color={colors.grey} />
+          {nameFirst ? (
+            <CommonIcon name="ic_help" size={12} color={colors.grey} />
+          ) : (
+            <StaticIcon icon="icon/icon_dec" size={12} />
+          )}
         </TouchableOpacity>
       )}
     </>

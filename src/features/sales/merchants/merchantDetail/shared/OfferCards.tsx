@@ -63,7 +63,11 @@ export function SaleActItem({ activity, goods, shadow = true, ...props }: Activi
   const content = (
     <>
       <View style={styles.row}>
-        <SmallTag text={activity.activityTag} ground={activity.activityTagColor || colors.red} />
+        <SmallTag
+          text={activity.activityTag}
+          ground={activity.activityTagColor || colors.red}
+          style={styles.tag}
+        />
         <Text style={styles.title} numberOfLines={props.numberOfLines}>
           {activity.activityName}
         </Text>
@@ -165,9 +169,6 @@ const styles = StyleSheet.create({
     width: 220,
     gap: 4,
     padding: 12,
-    borderRadius: 4,
-    overflow: 'hidden',
-    backgroundColor: '#FFF5F4',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   worth: { flex: 1, fontSize: 20, fontWeight: 'bold', color: colors.red },
@@ -176,5 +177,6 @@ const styles = StyleSheet.create({
   new: { position: 'absolute', top: 0, right: 0 },
   activity: { gap: 6, backgroundColor: colors.white },
   raised: { padding: 12, borderRadius: 4, boxShadow: '0 0 8px rgba(0, 0, 0, 0.08)' },
+  tag: { fontWeight: 'bold' },
   title: { flex: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
 });
