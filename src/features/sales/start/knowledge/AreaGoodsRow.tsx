@@ -12,23 +12,26 @@ interface Props {
 /** Goods that salespeople should know. */
 export const AreaGoodsRow = ({ goods, onPress }: Props) => (
   <View style={styles.row}>
-    <StoredPicture name={goods.pic} size={72} style={styles.picture} />
-    <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
-        {goods.sku_name}
-      </Text>
-      {goods.purchase_recommend === 1 && <Text style={[styles.pill, styles.tag]}>采购优选</Text>}
-      {Number(goods.knowledge_id) > 0 && (
-        <Text accessibilityRole="button" style={[styles.pill, styles.button]} onPress={onPress}>
-          商品亮点
+    <View style={styles.goods}>
+      <StoredPicture name={goods.pic} size={72} style={styles.picture} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {goods.sku_name}
         </Text>
-      )}
+        {goods.purchase_recommend === 1 && <Text style={[styles.pill, styles.tag]}>采购优选</Text>}
+      </View>
     </View>
+    {Number(goods.knowledge_id) > 0 && (
+      <Text accessibilityRole="button" style={[styles.pill, styles.button]} onPress={onPress}>
+        商品亮点
+      </Text>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, padding: 16, backgroundColor: colors.white },
+  row: { gap: 8, padding: 16, backgroundColor: colors.white },
+  goods: { flexDirection: 'row', gap: 12 },
   picture: { borderRadius: 4 },
   texts: { flex: 1, gap: 6 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: 'bold', color: colors.ink },

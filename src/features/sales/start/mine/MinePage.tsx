@@ -160,5 +160,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.white,
   },
-  title: { fontSize: 18, color: colors.ink },
+  title: { fontSize: 18, fontWeight: 'bold', color: colors.ink },
 });

@@ -85,7 +85,7 @@ export function AuditListView<Row>({ params = {}, tabs, list, rowOf, onOpen }: P
 
 const styles = StyleSheet.create({
   title: { backgroundColor: colors.white },
-  card: { marginTop: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
+  card: { marginBottom: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
