@@ -14,7 +14,7 @@ function poster(width: number, height: number, text: string, from = '#12a05c', t
     })
     .join('');
   const fontSize = Math.min(34, height / 3, (width * 0.8) / text.length);
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><linearGradient id="ground" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="#ffffff" opacity=".35">${goods}</g><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="${fontSize}" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}" preserveAspectRatio="none"><linearGradient id="ground" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h${width}v${height}H0z"/><g color="#ffffff" opacity=".35">${goods}</g><text x="50%" y="50%" dy=".35em" font-family="sans-serif" font-weight="bold" font-size="${fontSize}" text-anchor="middle" fill="#ffffff">${text}</text></svg>`;
 }
 
 /** An icon that fills its image. */
