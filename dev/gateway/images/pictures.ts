@@ -21,6 +21,10 @@ function poster(width: number, height: number, text: string, from = '#12a05c', t
 const large = (icon: string, color: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 256 256" color="${color}">${icons.icons[icon].body}</svg>`;
 
+/** An icon at the right end of a card's picture. */
+const atRight = (icon: string, color: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-488 0 744 256" color="${color}">${icons.icons[icon].body}</svg>`;
+
 /** A ground with an emblem in its lower half: texts stand above and below that. */
 const emblem = (icon: string, color: string, from: string, to: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="375" height="513"><linearGradient id="ground" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><path fill="url(#ground)" d="M0 0h375v513H0z"/><g color="${color}" transform="translate(85 215) scale(.8)">${icons.icons[icon].body}</g></svg>`;
@@ -155,7 +159,7 @@ export const pictures: Record<string, string | undefined> = {
   icon_rank_up_red: large('arrow-fat-up-fill', '#fd615b'),
   icon_rank_down_blue: large('arrow-fat-down-fill', '#3072f6'),
   upgrade_bg_sun: large('sun-fill', '#ffd15c'),
-  driver_card_bg: large('truck-duotone', '#eef4fe'),
+  driver_card_bg: atRight('truck-duotone', '#eef4fe'),
   icon_message_daiban: large('clipboard-text-fill', '#3072f6'),
   icon_message_tongzhi: large('bell-fill', '#ff9600'),
   icon_message_gonggao: large('megaphone-fill', '#30c790'),
