@@ -4,7 +4,11 @@ import { Text } from '../primitives';
 import type { QuestionProps } from './QuestionProps';
 
 /** The goods go as far to the left and to the top as the question under them. */
-const flush = { card: { paddingBottom: 12 }, image: { marginLeft: 0 }, content: { marginTop: 0 } };
+const flush = {
+  card: { paddingBottom: 12 },
+  image: { marginLeft: 0, borderRadius: '$borderRadius_xl' },
+  content: { marginTop: 0 },
+};
 
 /** What is asked. */
 export function QuestionHead({ question, displayForm, leavesRoom, mStyles }: QuestionProps) {

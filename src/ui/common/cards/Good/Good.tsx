@@ -168,7 +168,7 @@ const defaults = CStyleSheet.create({
     color: '$text_color_sub',
   },
   content: { flexDirection: 'row', marginTop: 16 },
-  image: { width: 58, height: 58, marginLeft: 16, borderRadius: '$borderRadius_xl' },
+  image: { width: 58, height: 58, marginLeft: 16, borderRadius: '$borderRadius_s' },
   texts: { flex: 1, marginLeft: 12, marginRight: 16 },
   leftmost: { marginLeft: 16 },
   centred: { justifyContent: 'center' },

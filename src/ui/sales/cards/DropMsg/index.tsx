@@ -106,7 +106,7 @@ const styles = CStyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   icon: { width: 20, height: 20, marginRight: 8, borderRadius: 2 },
   title: { ...title, flex: 1 },
-  subtitle: { ...title, marginTop: 8 },
+  subtitle: { ...title, marginTop: 8, fontWeight: '500' },
   hint: { fontSize: '$font_size_hint', color: '$text_color_sub' },
   content: { marginTop: 8, lineHeight: 17 },
   embedded: { marginTop: 10, fontWeight: 'normal' },
