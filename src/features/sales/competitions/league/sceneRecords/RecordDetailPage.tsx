@@ -71,15 +71,23 @@ const Figures = ({ table_title = [], table_info = [] }: SceneTable) =>
       leftColumnNum={1}
       width={DEVICE_WIDTH - 24}
       data={[table_title, ...table_info].map(row => row.map(content => ({ content })))}
-      renderItemBoxStyle={({ y }) => y % 2 === 0 && styles.shaded}
+      styles={tableTexts}
+      renderItemBoxStyle={({ y }) => [styles.cell, y % 2 === 0 && styles.shaded]}
     />
   ) : (
     <Text style={styles.empty}>暂无数据</Text>
   );
 
+const tableTexts = {
+  texTitleTop: { flexGrow: 1, textAlign: 'center' },
+  textTitleLeft: { fontWeight: 'normal' },
+  textContent: { fontWeight: 'bold' },
+} as const;
+
 const styles = StyleSheet.create({
   content: { paddingBottom: 35 },
   card: { margin: 12, paddingTop: 8, borderRadius: 8, overflow: 'hidden', backgroundColor: colors.white },
+  cell: { justifyContent: 'center' },
   shaded: { backgroundColor: '#F8F8F8' },
   empty: { paddingVertical: 40, fontSize: 14, textAlign: 'center', color: colors.grey },
 });
