@@ -45,6 +45,7 @@ export default class ChallengesPage extends ScenePage {
     return (
       <SalesPage white title="挑战消息">
         <UnderlineTabs
+          showSeperator
           tabs={tabs}
           visibleTabsCount={2}
           onChange={(_, index) => this.challenges.show(index)}

@@ -4,7 +4,7 @@ import { CountUpNumber } from '#/features/sales/blocks/CountUpNumber';
 import type { CountUpHandle } from '#/ui/common/display/CountUp';
 
 /** Plain text, text that stands out, or a figure that counts up. */
-export type Part = string | { mark: string } | { count: number; decimals?: number };
+export type Part = string | { mark: string; style?: TextStyle } | { count: number; decimals?: number };
 
 export const mark = (text: string | number = '') => ({ mark: String(text) });
 
@@ -24,7 +24,7 @@ export const StoryLine = ({ parts, isShown = true, style, markStyle }: Props) =>
       if ('count' in part) return <Figure key={index} {...part} isShown={isShown} style={markStyle} />;
       return (
         // biome-ignore lint/suspicious/noArrayIndexKey: see above
-        <Text key={index} style={markStyle}>
+        <Text key={index} style={part.style ?? markStyle}>
           {part.mark}
         </Text>
       );

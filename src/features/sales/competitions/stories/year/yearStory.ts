@@ -97,7 +97,13 @@ export function chaptersOf(year: YearFigures): Chapter[] {
     items: [
       { icon: '4_1', lines: [['新开商户', before(year.new_nums)]] },
       { icon: '4_2', lines: [['复活商户', before(year.reborn_nums)]] },
-      { icon: '4_3', lines: [[year.nums_dt ?? ''], ['日活高达', before(year.active_nums)]] },
+      {
+        icon: '4_3',
+        lines: [
+          [{ mark: year.nums_dt ?? '', style: { fontWeight: 'bold' } }],
+          ['日活高达', before(year.active_nums)],
+        ],
+      },
       { icon: '4_4', lines: [['你的商户中'], [mark(year.company_name), '下单最多']] },
     ],
     closing: '忍不住为你点赞！',
