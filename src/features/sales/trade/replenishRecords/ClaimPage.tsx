@@ -173,6 +173,6 @@ const styles = StyleSheet.create({
   cost: { fontSize: 14, color: colors.vermilion },
   // The row of photos is as wide as its content: only a width lets the text wrap.
   hint: { width: 190, fontSize: 12, lineHeight: 18 },
-  notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.orange },
+  notice: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.grey },
   costs: { gap: 8, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
 });

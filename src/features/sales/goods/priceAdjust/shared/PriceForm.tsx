@@ -79,8 +79,8 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
         asksProof &&
         isLowered && (
           <>
-            <Amount label="包规金额" amount={perPackage(price)} />
-            <Amount label="调价让利" amount={perPackage(unit.price - price)} />
+            <Amount label="包规金额" amount={perPackage(price)} color={colors.vermilion} />
+            <Amount label="调价让利" amount={perPackage(unit.price - price)} color={colors.vermilion} />
           </>
         )
       }
@@ -124,8 +124,8 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
       ) : (
         isRaise && (
           <View style={styles.white}>
-            <Amount label="展示价格" amount={prices.shownPrice(unit, price)} isPlain />
-            <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} />
+            <Amount label="展示价格" amount={prices.shownPrice(unit, price)} color={colors.grey} />
+            <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} color={colors.red} />
           </View>
         )
       )}
@@ -133,10 +133,10 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
   );
 }
 
-const Amount = ({ label, amount, isPlain }: { label: string; amount: string; isPlain?: boolean }) => (
+const Amount = ({ label, amount, color }: { label: string; amount: string; color: string }) => (
   <View style={styles.row}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={[styles.amount, isPlain && styles.plain]}>{amount}</Text>
+    <Text style={[styles.amount, { color }]}>{amount}</Text>
   </View>
 );
 
@@ -154,6 +154,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   label: { fontSize: 14, color: colors.ink },
-  amount: { flexShrink: 1, fontSize: 14, color: colors.vermilion },
-  plain: { color: colors.grey },
+  amount: { flexShrink: 1, fontSize: 14 },
 });

@@ -52,7 +52,7 @@ export const NewOpenCategories = observer(() => {
 });
 
 const styles = StyleSheet.create({
-  list: { gap: 8, paddingHorizontal: 16, paddingBottom: 8 },
+  list: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
