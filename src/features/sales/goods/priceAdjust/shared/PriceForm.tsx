@@ -117,18 +117,18 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
           {'调价金额     ￥'}
         </InputItem>
         {hint && typed === '' && <Tip type="waiting" title={hint} />}
+        {price > unit.maxPrice ? (
+          <Text style={styles.limit}>{`风险管控，最高调价至 ¥${unit.maxPrice}/${unit.unitName}`}</Text>
+        ) : (
+          isRaise && (
+            <>
+              <Amount label="展示价格" amount={prices.shownPrice(unit, price)} color={colors.grey} />
+              <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} color={colors.red} />
+            </>
+          )
+        )}
       </View>
       {asksProof && proof.fields}
-      {price > unit.maxPrice ? (
-        <Text style={styles.limit}>{`风险管控，最高调价至 ¥${unit.maxPrice}/${unit.unitName}`}</Text>
-      ) : (
-        isRaise && (
-          <View style={styles.white}>
-            <Amount label="展示价格" amount={prices.shownPrice(unit, price)} color={colors.grey} />
-            <Amount label="预计收益" amount={money((price - unit.price) * unit.size)} color={colors.red} />
-          </View>
-        )
-      )}
     </FormPage>
   );
 }
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   other: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   otherText: { fontSize: 14, color: colors.grey },
   white: { backgroundColor: colors.white },
-  limit: { paddingHorizontal: 16, fontSize: 12, color: colors.red },
+  limit: { paddingHorizontal: 16, paddingVertical: 12, fontSize: 12, color: colors.red },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
