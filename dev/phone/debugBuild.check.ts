@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { expect, inject, onTestFinished, test, vi } from 'vitest';
 import { createGateway } from '#dev/gateway';
 import { drivers } from '#dev/samples/people';
@@ -10,13 +10,15 @@ const address = 'http://localhost:8098';
 /** The script that a debug build of the host gets from the development server. */
 async function debugScript() {
   const server = spawn('node_modules/.bin/react-native', ['start', '--port', new URL(address).port], {
-    env: { ...process.env, NODE_ENV: 'development' },
+    // RNDT_DEV keeps it from downloading a debugger, which would go on after the test.
+    env: { ...process.env, NODE_ENV: 'development', RNDT_DEV: '1' },
     stdio: 'ignore',
   });
   onTestFinished(() => void server.kill());
   await vi.waitFor(() => fetch(`${address}/status`), 60_000);
   const answer = await fetch(`${address}/index.bundle?platform=android&dev=true&lazy=true&minify=false`);
   const file = 'dist/debug/index.js';
+  mkdirSync('dist/debug', { recursive: true });
   writeFileSync(file, await answer.text());
   return file;
 }
