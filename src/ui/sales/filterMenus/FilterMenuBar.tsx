@@ -87,7 +87,9 @@ const styles = CStyleSheet.create({
   bar: { flexDirection: 'row' },
   atEnd: { justifyContent: 'flex-end', gap: GAP, paddingRight: GAP },
   menu: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     height: 44,
     flexDirection: 'row',
     alignItems: 'center',
