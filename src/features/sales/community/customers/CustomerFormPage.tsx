@@ -159,7 +159,6 @@ export default class CustomerFormPage extends PageBase<Params, State> {
 
   private renderTypes() {
     const { company_type = [] } = this.customer;
-    if (company_type.length === 0) return undefined;
     return (
       <View style={styles.types}>
         {company_type.map(({ name }) => (
@@ -178,6 +177,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   override render() {
     const { customer } = this;
     const isNew = isEmpty(customer.id);
+    const hasTypes = !isEmpty(customer.company_type);
     const isComplete = required.every(field => !isEmpty(customer[field]));
     return (
       <FormPage
@@ -213,12 +213,12 @@ export default class CustomerFormPage extends PageBase<Params, State> {
           <Text style={styles.heading}>经营信息</Text>
           <Item
             showArrow
-            showLine
+            showLine={!hasTypes}
             title="客户类型"
-            placeholder="请选择"
-            right={this.renderTypes()}
+            placeholder={hasTypes ? '' : '请选择'}
             onPress={this.chooseTypes}
           />
+          {hasTypes && this.renderTypes()}
           {this.input('主营商品', 'company_main_products')}
         </View>
       </FormPage>
@@ -228,12 +228,14 @@ export default class CustomerFormPage extends PageBase<Params, State> {
 
 const styles = StyleSheet.create({
   types: {
-    flex: 1,
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: 6,
-    marginLeft: 8,
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
   },
   heading: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
 });
