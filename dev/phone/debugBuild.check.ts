@@ -1,25 +1,16 @@
 import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { type AddressInfo, createServer } from 'node:net';
 import { expect, inject, onTestFinished, test, vi } from 'vitest';
 import { createGateway } from '#dev/gateway';
 import { drivers } from '#dev/samples/people';
 import { createPhone } from './phone';
 
 /** Checks of another checkout may run at the same time. */
-async function freePort() {
-  const server = createServer().listen();
-  await once(server, 'listening');
-  const { port } = server.address() as AddressInfo;
-  server.close();
-  return String(port);
-}
+const port = String(20_000 + (process.pid % 20_000));
+const address = `http://localhost:${port}`;
 
 /** The script that a debug build of the host gets from the development server. */
 async function debugScript() {
-  const port = await freePort();
-  const address = `http://localhost:${port}`;
   const server = spawn('node_modules/.bin/react-native', ['start', '--port', port], {
     // RNDT_DEV keeps it from downloading a debugger, which would go on after the test.
     env: { ...process.env, NODE_ENV: 'development', RNDT_DEV: '1' },
