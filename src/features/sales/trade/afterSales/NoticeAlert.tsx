@@ -19,9 +19,6 @@ interface Props {
   onBack: () => void;
 }
 
-/** Room for the longest rules, however short these are. */
-const HEIGHT = 582;
-
 /** Rules over the page that have to be read. */
 export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) {
   const { clickVirtual } = usePageMoves();
@@ -37,7 +34,7 @@ export function NoticeAlert({ title, text, seconds, onConfirm, onBack }: Props) 
   };
   return (
     <KZModal visible style={styles.frame} wrapStyle={styles.wrap} maskStyle={styles.mask} onClose={onBack}>
-      <View style={[styles.card, { width: width - 60, height: Math.min(HEIGHT, height - 160) }]}>
+      <View style={[styles.card, { width: width - 60, maxHeight: height - 160 }]}>
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.scroll}>
           <Text style={styles.text}>{text}</Text>
@@ -56,6 +53,6 @@ const styles = StyleSheet.create({
   frame: { backgroundColor: 'transparent' },
   card: { gap: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
-  scroll: { flex: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   text: { fontSize: 14, lineHeight: 22, color: colors.darkGrey },
 });
