@@ -4,6 +4,7 @@ import { CStyleSheet, Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { deviceWidth } from '../../common/theme/palette';
 import type { ViewStyle } from '../../common/theme/resolve';
+import { StaticIcon } from '../StaticIcon';
 import { TouchTick } from '../TouchTick';
 
 export interface FilterMenu {
@@ -71,11 +72,18 @@ export function FilterMenuBar({
             >
               {name}
             </Text>
-            <CommonIcon
-              name={isOpen ? 'ic_fold' : 'ic_spread'}
-              size={8}
-              color={isOpen ? color.open : colors.lightGrey}
-            />
+            {look === 'dark' ? (
+              <StaticIcon
+                icon={`icon/iOS-arrow/arrow_${isOpen ? 'up_green' : 'down_grey'}_middle`}
+                size={18}
+              />
+            ) : (
+              <CommonIcon
+                name={isOpen ? 'ic_fold' : 'ic_spread'}
+                size={8}
+                color={isOpen ? color.open : colors.lightGrey}
+              />
+            )}
           </TouchTick>
         );
       })}
