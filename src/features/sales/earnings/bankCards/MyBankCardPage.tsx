@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { imgUrl } from '#/platform/images';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageBase } from '#/shell/sales/PageBase';
@@ -52,7 +53,7 @@ export default class MyBankCardPage extends PageBase {
 const CardTile = ({ card, onPress }: { card: BankCard; onPress: () => void }) => (
   <View style={styles.page}>
     <TouchableOpacity accessibilityRole="button" style={styles.tile} onPress={onPress}>
-      <StaticIcon icon="icon/bank_bg.png" style={styles.ground} />
+      <StaticIcon icon={imgUrl('icon/bank_bg', false)} style={styles.ground} />
       <View style={styles.bank}>
         <StaticIcon icon="icon/bank_com_logo" size={40} />
         <View style={styles.names}>

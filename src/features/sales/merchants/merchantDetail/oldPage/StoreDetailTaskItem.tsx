@@ -39,7 +39,7 @@ export const StoreDetailTaskItem = ({ info, onPress }: Props) => (
         </Text>
         <View style={styles.body}>
           <Image
-            source={{ uri: info.img ?? imgUrl('loading/bg_shadow.png') }}
+            source={{ uri: info.img ?? imgUrl('loading/bg_shadow', false) }}
             resizeMode="stretch"
             style={styles.picture}
           />

@@ -3,7 +3,7 @@ import { popupCard } from '#/features/sales/blocks/popupCard';
 import { certificationPage } from '#/features/sales/merchants/merchantDetail/shared/certificationPage';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { isEmpty } from '#/platform/functions';
-import { imageURL } from '#/platform/images';
+import { imageURL, imgUrl } from '#/platform/images';
 import { isYes } from '#/platform/numbers';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
@@ -11,7 +11,6 @@ import type { PageMoves } from '#/shell/sales/withGoPage';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { getImageUrl } from '#/ui/sales/StaticIcon';
 import { visitOperations } from '../../operations';
 import type { DoorPhotos } from '../../records';
 
@@ -19,7 +18,7 @@ const { compareVisitPicWithFacadePic } = callsOf(visitOperations);
 
 const Photo = ({ id, caption }: { id?: string; caption: string }) => (
   <View style={styles.tile}>
-    <ImageBackground source={{ uri: getImageUrl('icon/corner_shape.png') }} style={styles.frame}>
+    <ImageBackground source={{ uri: imgUrl('icon/corner_shape', false) }} style={styles.frame}>
       {!isEmpty(id) && <FastImage source={{ uri: imageURL(id) }} style={styles.photo} />}
     </ImageBackground>
     <Text style={styles.caption}>{caption}</Text>
