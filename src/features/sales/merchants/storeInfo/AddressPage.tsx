@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     lineHeight: 18,
     color: colors.vermilion,
-    backgroundColor: '#FFF3EE',
+    backgroundColor: '#FFECC1',
   },
   save: { marginTop: 32, marginHorizontal: 16 },
 });
