@@ -109,6 +109,7 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
             <Item
               title="采购来源"
               showArrow
+              valueType="cool66"
               labelLines={3}
               placeholder="请选择"
               value={Object.values(chosen).join(',')}
