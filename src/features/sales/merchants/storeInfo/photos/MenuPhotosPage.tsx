@@ -113,7 +113,7 @@ export default class MenuPhotosPage extends PageBase<Params, { urls: string[] }>
 }
 
 const styles = StyleSheet.create({
-  photos: { flexShrink: 1, marginTop: 12, padding: 16, backgroundColor: colors.white },
+  photos: { flexShrink: 1, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
   hint: { flex: 1, fontSize: 12, color: colors.grey },
   link: { paddingVertical: 8, fontSize: 12, color: colors.blue },
