@@ -26,6 +26,7 @@ export function InvoicePlans({ companyId }: { companyId: Id }) {
     <SalesList
       list={plans}
       emptyText="暂无数据"
+      ItemSeparatorComponent={null}
       renderItem={({ item }) => (
         <InvoicePlanCard
           info={item}
