@@ -58,7 +58,7 @@ export function NeedHead({ need }: { need: NeedFigures }) {
 }
 
 const styles = StyleSheet.create({
-  head: { marginBottom: 12, paddingBottom: 12, backgroundColor: colors.white },
+  head: { paddingBottom: 12, backgroundColor: colors.white },
   owner: { paddingTop: 12, paddingHorizontal: 16, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   gap: { height: 24 },
