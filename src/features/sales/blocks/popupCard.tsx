@@ -14,7 +14,7 @@ export const popupCard = (title: string, content: (close: () => void) => ReactNo
       <View style={styles.card}>
         <IconButton
           label="关闭"
-          icon="icon/glad_close"
+          icon="icon/close_gray"
           size={16}
           style={styles.close}
           onPress={() => close()}
