@@ -65,7 +65,7 @@ export function monthLabels(months: readonly FundMonth[]) {
 export const axisMaximum = (values: readonly number[]) =>
   4 * (Math.floor(Math.ceil(Math.max(0, ...values)) / 4) + 1);
 
-const line = { lineStyle: { color: colors.grey } };
+const line = { show: true, lineStyle: { color: colors.grey } };
 
 /** The chart of a kind of fees, and the names of its two series. */
 export function fundChart(kind: FeeKind, chart: 'analysis' | 'usage', months: readonly FundMonth[]) {
