@@ -26,6 +26,7 @@ export default class VisitsPage extends PageBase<Params> {
         <SalesList
           list={this.visits}
           emptyText="暂无数据"
+          ItemSeparatorComponent={null}
           renderItem={({ item: { c_t, visit_content } }) => (
             <View style={styles.row}>
               <Text style={styles.time}>{c_t}</Text>
@@ -39,7 +40,14 @@ export default class VisitsPage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 6, paddingVertical: 12, paddingHorizontal: 16, backgroundColor: colors.white },
+  row: {
+    gap: 6,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.white,
+  },
   time: { fontSize: 12, color: colors.grey },
   text: { fontSize: 14, lineHeight: 20, color: colors.ink },
 });

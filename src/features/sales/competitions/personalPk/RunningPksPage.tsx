@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   team: { fontSize: 12, color: colors.grey },
   right: { textAlign: 'right' },
   versus: { fontSize: 16, fontWeight: 'bold', fontStyle: 'italic', color: colors.red },
-  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
+  footer: { alignItems: 'flex-end', borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   details: { paddingTop: 12, fontSize: 14, color: colors.blue },
 });

@@ -33,7 +33,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
     const { clue, isClosed } = this.opening.store;
     return (
       <SalesPage title="确认信息">
-        <ScrollView contentContainerStyle={{ gap: 12 }}>
+        <ScrollView contentContainerStyle={{ gap: 12, padding: 12 }}>
           <PlaceCard
             name={clue.poi_name}
             organisation={clue.org_name}
