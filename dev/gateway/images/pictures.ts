@@ -194,6 +194,8 @@ export const pictures: Record<string, string | undefined> = {
   bank_com_logo: large('bank-fill', '#ffffff'),
   icon_recommend: large('thumbs-up-fill', '#ff9600'),
   icon_dec: large('info', '#999999'),
+  info_fill: large('info-fill', '#fd615b'),
+  select_company: large('check-circle-fill', '#30c790'),
   icon_up_r: large('arrow-up-bold', '#2ec538'),
   icon_down_r: large('arrow-down-bold', '#ff4300'),
   sort_desc: large('sort-descending', '#3072f6'),

@@ -8,7 +8,7 @@ interface Props {
   name?: string;
   packagePrice?: string;
   unitPrice?: string;
-  /** How much the merchant wants to buy. */
+  /** How much the merchant wants to buy. It is left out beside `state`. */
   count?: string;
   /** How far the request has come, where nothing above tells it. */
   state?: { text: string; color: string };
@@ -26,7 +26,7 @@ export const GoodsPrice = ({ image, name, packagePrice, unitPrice, count, state 
       <Text style={styles.package}>{packagePrice}</Text>
       <View style={styles.line}>
         <Text style={styles.unit}>{unitPrice}</Text>
-        {!isEmpty(count) && <Text style={styles.count}>{count}</Text>}
+        {!state && !isEmpty(count) && <Text style={styles.count}>{count}</Text>}
       </View>
     </View>
   </View>
