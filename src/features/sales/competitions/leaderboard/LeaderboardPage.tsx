@@ -13,6 +13,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
+import { topHeight } from '#/ui/common/theme/palette';
 import { getImageUrl, StaticIcon } from '#/ui/sales/StaticIcon';
 import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { leaderboardOperations } from './operations';
@@ -26,6 +27,10 @@ const { getRankingListButton, rankingList } = callsOf(leaderboardOperations);
 
 const DARK = colors.night;
 
+const BAR_HEIGHT = topHeight + 44;
+/** With the podium's room. */
+const HEAD_HEIGHT = 245;
+
 interface Choice {
   ranking_id?: Ranking['id'];
   /** One of the ranking's periods; its first one without a choice. */
@@ -38,6 +43,10 @@ const seenBoards = lastSeen();
 interface Params {
   rankingId?: Id;
 }
+
+const pictureOf = (ranking?: Ranking) => ({
+  uri: ranking?.bg_img ? getImageUrl(ranking.bg_img) : imgUrl('icon/rank_back@2x', false),
+});
 
 const rankingOf = (rankings: Ranking[], { ranking_id }: Choice): Ranking | undefined =>
   rankings.find(({ id }) => String(id) === String(ranking_id)) ?? rankings[0];
@@ -103,9 +112,13 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
 
   private renderHead(ranking: Ranking | undefined) {
     const { update_time, top_3_list = [] } = this.rows.rest ?? {};
-    const back = ranking?.bg_img ? getImageUrl(ranking.bg_img) : imgUrl('icon/rank_back@2x', false);
     return (
-      <ImageBackground source={{ uri: back }} resizeMode="stretch" style={styles.head}>
+      <ImageBackground
+        source={pictureOf(ranking)}
+        resizeMode="stretch"
+        style={styles.head}
+        imageStyle={styles.lowerPicture}
+      >
         {Number(ranking?.show_loading_img) === 1 && (
           <FastImage
             source={{ uri: imgUrl('icon/icon_rank_back_loading2', false, 'gif') }}
@@ -128,7 +141,14 @@ export default class LeaderboardPage extends PageBase<Params, { isMenuOpen: bool
     const color = ranking?.nav_bg_color || DARK;
     return (
       <View style={styles.page}>
-        <View style={{ backgroundColor: color }}>{this.renderBar(ranking)}</View>
+        <ImageBackground
+          source={pictureOf(ranking)}
+          resizeMode="stretch"
+          style={[styles.top, { backgroundColor: color }]}
+          imageStyle={styles.upperPicture}
+        >
+          {this.renderBar(ranking)}
+        </ImageBackground>
         <SalesList
           list={this.rows}
           loadAllText=""
@@ -173,7 +193,11 @@ const styles = StyleSheet.create({
   white: { fontSize: 12, color: colors.white },
   tabs: { backgroundColor: '#FFFFFF26' },
   activeTab: { backgroundColor: '#FFFFFF40' },
-  head: { minHeight: 120, paddingHorizontal: 16, backgroundColor: DARK },
+  // One picture lies behind the bar, which stays, and the head, which scrolls.
+  top: { overflow: 'hidden' },
+  upperPicture: { height: BAR_HEIGHT + HEAD_HEIGHT },
+  head: { minHeight: HEAD_HEIGHT, paddingHorizontal: 16, overflow: 'hidden', backgroundColor: DARK },
+  lowerPicture: { top: -BAR_HEIGHT },
   moving: { ...StyleSheet.absoluteFill },
   time: { paddingVertical: 8, textAlign: 'right' },
   stars: { width: '100%', height: 24 },

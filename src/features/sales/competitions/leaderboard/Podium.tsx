@@ -55,7 +55,7 @@ export function Podium({ entries }: { entries: readonly RankEntry[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', marginTop: 'auto' },
   step: { alignItems: 'center', paddingHorizontal: 2 },
   frame: { zIndex: 1, width: 64, height: 64, alignItems: 'center', justifyContent: 'center' },
   head: { borderRadius: 24, backgroundColor: colors.white },
