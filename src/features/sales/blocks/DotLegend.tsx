@@ -6,7 +6,7 @@ interface Props {
   marks: readonly (readonly [color: string, text: string])[];
 }
 
-/** What the coloured dots of a calendar mean. */
+/** What coloured dots stand for. */
 export const DotLegend = ({ marks }: Props) => (
   <View style={styles.legend}>
     {marks.map(([color, text]) => (

@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DotLegend } from '#/features/sales/blocks/DotLegend';
 import { getLineChartOption } from '#/features/sales/blocks/trends/lineChart';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
@@ -11,6 +12,7 @@ import { SectionTitle } from './SectionTitle';
 const { week, month } = salesClickIds.ViewGoodDetail;
 
 const WEEK = 7;
+const lineColors = ['#FD615A', colors.blue] as const;
 
 const lineStyle = { color: colors.grey };
 const axisLook = { axisLine: { show: true, lineStyle }, axisTick: { show: false } };
@@ -40,8 +42,9 @@ function trendOf(points: readonly PurchasePoint[]) {
   });
   return {
     ...option,
-    color: ['#FD615A', colors.blue],
-    legend: { ...(option.legend as object), formatter: '购买{name}' },
+    color: [...lineColors],
+    grid: { ...(option.grid as object), top: 54, bottom: 48 },
+    legend: undefined,
   };
 }
 
@@ -69,11 +72,17 @@ export function PurchaseTrend({ points, report }: Props) {
       <View style={styles.chart}>
         <ChartView option={option} height={300} />
       </View>
+      <DotLegend
+        marks={[
+          [lineColors[0], '购买金额'],
+          [lineColors[1], '购买数量'],
+        ]}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { backgroundColor: colors.white },
+  section: { paddingBottom: 8, backgroundColor: colors.white },
   chart: { marginTop: 12, marginHorizontal: 16 },
 });
