@@ -10,7 +10,6 @@ import {
 } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
-import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -65,11 +64,7 @@ export function FigureTile({ value, name, insteadOfValue, nameFirst = false, ...
           onPress={() => nativeBridge.alert({ msg: tip })}
         >
           {lower}
-          {nameFirst ? (
-            <CommonIcon name="ic_help" size={12} color={colors.grey} />
-          ) : (
-            <StaticIcon icon="icon/icon_dec" size={12} />
-          )}
+          <StaticIcon icon="icon/icon_dec" size={12} />
         </TouchableOpacity>
       )}
     </>
