@@ -64,7 +64,7 @@ export function TargetRings({ slots, target }: Props) {
 const styles = StyleSheet.create({
   row: {
     flexGrow: 1,
-    justifyContent: 'space-between',
+    justifyContent: 'space-around',
     gap: 8,
     paddingHorizontal: 16,
     paddingTop: 4,
