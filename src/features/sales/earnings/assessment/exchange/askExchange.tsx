@@ -28,7 +28,7 @@ async function isSure({ exchange_date, exchange_num }: ExchangeChoice) {
     title: '确认兑换',
     msg: `${day ? `${month}月${day}日` : ''}有效${visitWord()}${exchange_num}`,
     buttons: [
-      { name: '确认兑换', key: 'confirm' },
+      { name: '确认兑换', key: 'confirm', textColor: colors.blue },
       { name: '取消', key: 'cancel' },
     ],
   });
