@@ -5,9 +5,9 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { Modal } from '#/ui/common/popups/Modal';
 import { colors } from '#/ui/common/theme/colors';
+import { commonStyles } from '#/ui/sales/commonStyles';
 import { IconButton } from '#/ui/sales/IconButton';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
-import { DetailCard } from '../../blocks/facts/DetailCard';
 import { MerchantLines } from './MerchantLines';
 import { auditOperations } from './operations';
 import type { SimilarMerchant } from './records';
@@ -56,9 +56,9 @@ export function SimilarMerchants({ companyId, count }: Props) {
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.cards}>
           {merchants.map(({ id, name, address }) => (
-            <DetailCard key={id}>
+            <View key={id} style={styles.card}>
               <MerchantLines id={id} name={name} address={address} />
-            </DetailCard>
+            </View>
           ))}
         </ScrollView>
       </Modal>
@@ -82,4 +82,5 @@ const styles = StyleSheet.create({
   close: { position: 'absolute', left: 16, zIndex: 1 },
   list: { flex: 1, backgroundColor: colors.ground },
   cards: { gap: 12, padding: 12 },
+  card: { ...commonStyles.shadow, padding: 16, borderRadius: 4 },
 });
