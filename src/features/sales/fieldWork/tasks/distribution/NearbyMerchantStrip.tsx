@@ -22,7 +22,7 @@ export function NearbyMerchantStrip({ merchants }: { merchants: TaskCompany[] })
         windowSize={3}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         renderItem={({ item }) => (
-          <View style={{ width, paddingHorizontal: 12 }}>
+          <View style={{ width }}>
             <StoreDataCard info={item} />
           </View>
         )}
