@@ -61,27 +61,29 @@ export function StoreDetailActivityCard() {
                   </ScrollView>
                 )}
               </View>
-              {activities.length === 0 ? (
-                <Nothing tip="当前商户暂未参与营销活动" />
-              ) : (
-                <ScrollView
-                  horizontal
-                  showsHorizontalScrollIndicator={false}
-                  contentContainerStyle={styles.strip}
-                >
-                  {activities.map((activity, index) => (
-                    <SaleActItem
-                      // biome-ignore lint/suspicious/noArrayIndexKey: an activity is its place
-                      key={index}
-                      activity={activity}
-                      numberOfLines={1}
-                      showRight
-                      width={deviceWidth - 56}
-                      onPress={() => open(clicks.actDetail, 'ViewActivityDetail', { activity })}
-                    />
-                  ))}
-                </ScrollView>
-              )}
+              <View style={cardStyles.line}>
+                {activities.length === 0 ? (
+                  <Nothing tip="当前商户暂未参与营销活动" />
+                ) : (
+                  <ScrollView
+                    horizontal
+                    showsHorizontalScrollIndicator={false}
+                    contentContainerStyle={styles.strip}
+                  >
+                    {activities.map((activity, index) => (
+                      <SaleActItem
+                        // biome-ignore lint/suspicious/noArrayIndexKey: an activity is its place
+                        key={index}
+                        activity={activity}
+                        numberOfLines={1}
+                        showRight
+                        width={deviceWidth - 56}
+                        onPress={() => open(clicks.actDetail, 'ViewActivityDetail', { activity })}
+                      />
+                    ))}
+                  </ScrollView>
+                )}
+              </View>
             </>
           )
         }
