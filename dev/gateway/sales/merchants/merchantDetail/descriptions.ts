@@ -134,7 +134,7 @@ export function storeInfo(
       color: '#8A5A1C',
       question_mark_color: '#8A5A1C',
       bg_image: '',
-      badge_url: '',
+      badge_url: '/gateway/images/level/mini_member.png',
       desc: '每下单1元得1点成长值，每月1日更新会员等级。',
     },
     company_data: {
