@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 20, color: colors.ink },
   wrong: { color: colors.red },
   // It is pressed with a thumb in the open: its padding belongs to it.
-  link: { margin: -10, padding: 10, flexDirection: 'row', alignItems: 'center' },
+  link: { marginVertical: -10, marginRight: -10, padding: 10, flexDirection: 'row', alignItems: 'center' },
   linkText: { fontSize: 14, lineHeight: 20, color: colors.blue },
 });
