@@ -14,12 +14,14 @@ export const FormLink = ({ text, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  // It is pressed with a thumb in the open: its padding belongs to it.
+  // It is pressed with a thumb in the open: its padding belongs to it. The margin at its left is left to a field's cross.
   link: {
     marginVertical: -12,
+    marginLeft: 12,
     marginRight: -16,
     paddingVertical: 12,
-    paddingHorizontal: 16,
+    paddingLeft: 4,
+    paddingRight: 16,
     fontSize: 12,
     textDecorationLine: 'underline',
     color: colors.blue,
