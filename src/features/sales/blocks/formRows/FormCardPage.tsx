@@ -32,8 +32,9 @@ interface Props extends SaveButtonProps {
   onClose?: () => void;
   /** Whether something would be lost with the page: then it asks before it is left. */
   hasInput?: boolean;
-  /** A back row with `headContent` takes the place of the close icon. */
+  /** A back row takes the place of the close icon. */
   noCloseBtn?: boolean;
+  /** What the back row says, also where it stands beside the close icon. */
   headContent?: string;
   /** A text button at the end of the back row. */
   headRightContent?: string;
@@ -70,7 +71,7 @@ export function FormCardPage({
       <LightStatusBar />
       {extraTop?.()}
       <View style={[styles.card, { height }, extraTop && { marginTop: 6 }]}>
-        {noCloseBtn ? (
+        {(noCloseBtn || headContent) && (
           <View style={styles.head}>
             <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="返回" onPress={leave}>
               <View style={styles.back}>
@@ -86,7 +87,8 @@ export function FormCardPage({
               </TouchableOpacity>
             )}
           </View>
-        ) : (
+        )}
+        {!noCloseBtn && (
           <TouchableWithoutFeedback accessibilityRole="button" accessibilityLabel="关闭" onPress={leave}>
             <View style={styles.close}>
               <StaticIcon icon="icon/icon_dele_g" />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import type { Answers } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -97,16 +97,7 @@ function DoorPhotoForm({ onTaken }: { onTaken: (photo: DoorPhoto) => void }) {
 export default class DoorPhotoPage extends PageBase<Answers<DoorPhoto>> {
   override render() {
     return (
-      <FormCardPage noBtn>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel="返回"
-          style={styles.head}
-          onPress={this.goBack}
-        >
-          <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={20} />
-          <Text style={styles.title}>按照要求，拍摄门脸照</Text>
-        </TouchableOpacity>
+      <FormCardPage noBtn headContent="按照要求，拍摄门脸照">
         <DoorPhotoForm onTaken={this.handBack} />
       </FormCardPage>
     );
@@ -114,9 +105,6 @@ export default class DoorPhotoPage extends PageBase<Answers<DoorPhoto>> {
 }
 
 const styles = StyleSheet.create({
-  // Ends before the close icon.
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginRight: 40, paddingVertical: 8 },
-  title: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: colors.ink },
   form: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
   placeholder: { position: 'absolute', top: 40 },
   photoTip: {
