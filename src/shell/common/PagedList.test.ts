@@ -221,6 +221,18 @@ test('shown again, it has all its rows from a service that counts what it has se
   expect(list.rows).toEqual(rowsOf('a', 0, 6));
 });
 
+test('shown again, it lacks none of its rows when only the service knows how long a page is', async () => {
+  const { list } = listOf({
+    from: 'last page',
+    load: async ({ pageNum }) => rowsOf('a', 0, 20).slice(7 * (pageNum - 1), 7 * pageNum),
+  });
+  await list.show('');
+  await list.more();
+  await list.reload();
+  while (list.adapter.loadStatus === 'normal') await list.more();
+  expect(list.rows).toEqual(rowsOf('a', 0, 20));
+});
+
 test('what was typed stays when its page shows again, and after a new sign-in', async () => {
   const { list, asked } = listOf();
   list.renew();

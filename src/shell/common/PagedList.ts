@@ -217,7 +217,7 @@ export class PagedList<Row, Choice = undefined, Rest = undefined> {
     const isAnew = extent !== 'next' && !this.adapter.isEmpty;
     if (!isQuiet) this.adapter.setLoading(isAnew ? 'reloading' : true);
     const { choice, rows, passed } = this.held;
-    const reach = extent === 'held' ? Math.max(passed, rows.length) : 0;
+    const reach = extent === 'held' ? passed || rows.length : 0;
     let anew: Loaded<Row, Choice, Rest> = { choice, ...nothing };
     try {
       for (let isEnough = false; !isEnough; ) {

@@ -34,8 +34,11 @@ export interface PagedListOptions<Row, Choice, Rest = undefined> {
   choice?: Choice;
   pageSize?: number;
   firstPage?: 0 | 1;
-  /** Whether the service counts pages from its first row, or gives what follows the `last` one. */
-  from?: 'start' | 'last row';
+  /**
+   * Whether the service counts pages from its first row, gives what follows the `last` one, or is only told which page
+   * comes next: then it alone knows how long its pages are, and an empty one is the end.
+   */
+  from?: 'start' | 'last row' | 'last page';
   /**
    * Names a row, so that it shows once when it moves between two pages, is found again after a reload, and keeps what is
    * unfolded or typed in it when others come or go above it.
@@ -98,9 +101,9 @@ export class Pages<Row, Choice, Rest> {
   /** `reach` is how many rows a list held that now begins anew: it asks for all of them at once. */
   requestAfter({ rows, passed, isKnown }: Loaded<Row, Choice, Rest>, reach = 0) {
     const { firstPage = 1, from = 'start' } = this.options;
-    const pagesHeld = isKnown ? 1 : Math.ceil(reach / this.pageSize);
+    const pagesHeld = isKnown || from === 'last page' ? 1 : Math.ceil(reach / this.pageSize);
     const pageSize = this.pageSize * Math.max(1, pagesHeld);
-    const page = from === 'start' ? Math.floor(passed / pageSize) : Math.ceil(rows.length / pageSize);
+    const page = from === 'last row' ? Math.ceil(rows.length / pageSize) : Math.floor(passed / pageSize);
     return {
       pageNum: page + firstPage,
       pageSize,
@@ -116,10 +119,11 @@ export class Pages<Row, Choice, Rest> {
     { offset, pageSize }: PageRequest<Row>,
     answer: Page<Row, Choice, Rest> | Row[] | null | undefined,
   ): Loaded<Row, Choice, Rest> {
+    const { from = 'start' } = this.options;
     const page = Array.isArray(answer) || !answer ? { rows: answer } : answer;
     const answered = page.rows ?? [];
     // After rows were removed, a page begins with some that are here already.
-    const known = this.options.from === 'last row' ? 0 : before.passed % pageSize;
+    const known = from === 'start' ? before.passed % pageSize : 0;
     // Some services give no more than a page, however much they are asked for.
     const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
     const rows = this.withNext(before.rows, answered.slice(known));
@@ -131,7 +135,7 @@ export class Pages<Row, Choice, Rest> {
       rest: before.rest ?? page.rest,
       isKnown: true,
       passed: offset + given,
-      isEnd: this.isEnd(answered.length, rows.length, this.options.end === 'empty page' ? total : page.total),
+      isEnd: this.isEnd(answered.length, rows.length, this.endsEmpty ? total : page.total),
     };
   }
 
@@ -165,10 +169,13 @@ export class Pages<Row, Choice, Rest> {
     });
   }
 
+  private get endsEmpty() {
+    return this.options.end === 'empty page' || this.options.from === 'last page';
+  }
+
   private isEnd(answered: number, held: number, total: number | undefined) {
-    const { end } = this.options;
     if (total !== undefined) return held >= total || answered === 0;
-    if (end === 'first answer') return true;
-    return answered < (end === 'empty page' ? 1 : this.pageSize);
+    if (this.options.end === 'first answer') return true;
+    return answered < (this.endsEmpty ? 1 : this.pageSize);
   }
 }

@@ -37,7 +37,7 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
 
   private readonly customers = new PagedList<Customer, number>({
     choice: 0,
-    end: 'empty page',
+    from: 'last page',
     idOf: ({ id }) => id,
     load: async ({ pageNum: page }, status) =>
       (

@@ -22,6 +22,7 @@ export const customerOf = ({ kp_id, position_id }: Asked = {}) => ({
 /** How often a customer to be won was visited, or called. */
 export const visitList = (customer: ReturnType<typeof customerOf>, isOfCalls: boolean) =>
   new PagedList<CustomerVisit>({
+    from: 'last page',
     idOf: ({ id }) => id,
     load: async ({ pageNum: page }) => {
       const ask = isOfCalls ? getClueTeleListByParams : getClueListByParams;

@@ -44,7 +44,7 @@ const RechargeCard = ({ recharge }: { recharge: RechargeRecord }) => (
 /** The recharges of merchants that count for the salesperson, who claims one by scanning its payment order. */
 export default class RechargesPage extends PageBase {
   private readonly recharges = new PagedList<RechargeRecord>({
-    end: 'empty page',
+    from: 'last page',
     load: async ({ pageNum }) => (await getPayListByBdId({ page: pageNum })).rechargList,
   });
 

@@ -34,7 +34,7 @@ class TeamFiguresPage extends PageBase<object, object, WithMenu> {
   private info?: InfoPopupHandle;
   private readonly list = new PagedList<SalespersonVisits, Choice, TeamVisits>({
     choice: { showPlans: false, periodKey: periods[0].key },
-    end: 'empty page',
+    from: 'last page',
     load: async ({ pageNum: page }, { showPlans, ...search }) => {
       const period = showPlans ? { data_type: 1 } : { data_type: search.periodKey, ...dateFields(search) };
       const figures = await getSaleAll({ ...period, page });

@@ -43,7 +43,7 @@ export default class TeamTotalsPage extends PageBase {
   /** Each row holds some salespeople. */
   private readonly list = new PagedList<SalespersonVisits[], Choice, Totals>({
     choice: { isTelVisit: false, periodKey: periods[0].key },
-    end: 'empty page',
+    from: 'last page',
     load: async ({ pageNum: page }, { isTelVisit, periodKey }) => {
       if (isTelVisit) {
         const query = { offset: 20 * (page - 1), limit: 20, date_type: periodKey };

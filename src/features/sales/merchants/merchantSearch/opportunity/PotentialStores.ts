@@ -33,6 +33,7 @@ class PotentialStores {
   /** Its choice is the order; until there is one the usual order counts. */
   private listOf(kind: Kind) {
     return new PagedList<PotentialStore, Sort | undefined, Totals>({
+      from: 'last page',
       idOf: ({ id }) => id,
       load: async ({ pageNum }, chosen) => {
         const { items, usual } = await this.sorts.known();

@@ -20,7 +20,7 @@ type PlacedRecord = ReplenishRecord & { page: number };
 const recordsOf = (companyId: Id, orderId?: Id) =>
   new PagedList<PlacedRecord>({
     idOf: ({ replenishOrderNo }) => replenishOrderNo,
-    end: 'empty page',
+    from: 'last page',
     load: async ({ last }) => {
       // Whole pages may be about other orders.
       for (let page = (last?.page ?? 0) + 1; ; page += 1) {
@@ -70,8 +70,8 @@ export function ReplenishRecordList({ companyId, orderId }: Props) {
         <View style={styles.card}>
           <View style={styles.line}>
             <Text style={styles.time}>{item.accept_time}</Text>
-            <Text style={[styles.state, item.payStatus === 0 && styles.unpaid]}>
-              {item.payStatus === 0 ? '未收款' : '已收款'}
+            <Text style={[styles.state, same(item.payStatus, 0) && styles.unpaid]}>
+              {same(item.payStatus, 0) ? '未收款' : '已收款'}
             </Text>
           </View>
           {!isEmpty(item.oiList) && <Goods goods={item.oiList ?? []} />}
