@@ -25,6 +25,37 @@ test('a button pressed right after typing is handed the typed number', async () 
   await expect.poll(() => submit.mock.calls).toEqual([[12]]);
 });
 
+interface OwnerProps {
+  report: (count: number) => void;
+  /** Gets the way to set another number while the field has the cursor. */
+  later: { set?: (count: number) => void };
+}
+
+function Owner({ report, later }: OwnerProps) {
+  const [count, setCount] = useState(1);
+  later.set = setCount;
+  const change = (typed: number) => {
+    report(typed);
+    setCount(typed);
+  };
+  return <Stepper value={count} onChange={change} />;
+}
+
+test('a typed number is forgotten once its owner has set another one', async () => {
+  const report = vi.fn();
+  const later: OwnerProps['later'] = {};
+  const view = await screen(<Owner report={report} later={later} />);
+  const field = view.getByRole('textbox');
+  await field.click();
+  await userEvent.keyboard('2');
+  await expect.poll(() => report.mock.calls).toEqual([[2]]);
+  later.set?.(0);
+  await expect.element(field).toHaveValue('0');
+  await userEvent.tab();
+  await expect.element(field).toHaveValue('0');
+  expect(report).toHaveBeenCalledOnce();
+});
+
 test('a number above the range is shown as its end, and can only go down', async () => {
   const change = vi.fn();
   const view = await screen(<Stepper value={1000} onChange={change} />);

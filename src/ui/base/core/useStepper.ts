@@ -45,11 +45,6 @@ export function useStepper(rules: StepperRules) {
   const [drawn, setDrawn] = useState({ value, decimalLength });
   /** What was reported of a number that the user still types: the text is his until he is done. */
   const reported = useRef<number>(undefined);
-  // A new range alone leaves a typed text alone.
-  if (!Object.is(drawn.value, value) || drawn.decimalLength !== decimalLength) {
-    setDrawn({ value, decimalLength });
-    if (value === undefined || value !== reported.current) setText(format(value));
-  }
 
   const commit = (typed: string, source: StepperSource, isDone = true) => {
     const before = reported.current;
@@ -62,6 +57,17 @@ export function useStepper(rules: StepperRules) {
     else if (isDone) setText(formatted);
   };
   const pending = usePendingInput((typed, isDone) => commit(typed, 'input', isDone), rules.debounce ?? 500);
+
+  // A new range alone leaves a typed text alone.
+  if (!Object.is(drawn.value, value) || drawn.decimalLength !== decimalLength) {
+    setDrawn({ value, decimalLength });
+    if (value === undefined || value !== reported.current) {
+      setText(format(value));
+      // What was typed before counts no more.
+      reported.current = undefined;
+      pending.drop();
+    }
+  }
 
   const press = (source: 'minus' | 'plus') => () => {
     pending.drop();
