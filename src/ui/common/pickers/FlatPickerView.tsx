@@ -145,8 +145,8 @@ export function FlatPickerView(props: FlatPickerViewProps) {
             </View>
           ) : (
             <FlatList
-              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its level
-              key={level}
+              // biome-ignore lint/suspicious/noArrayIndexKey: a page is its level; other options begin at their first one
+              key={`${level} ${model.value.slice(0, level)}`}
               style={own.page}
               nestedScrollEnabled
               showsVerticalScrollIndicator={false}
@@ -186,8 +186,7 @@ export const stylesDefault = CStyleSheet.create({
     borderBottomWidth: CStyleSheet.hairlineWidth,
     borderColor: '$border_color',
   },
-  // The first label stands above the options.
-  tabs: { flexShrink: 1, paddingLeft: 8 },
+  tabs: { flexShrink: 1 },
   defaultTabBox: { minWidth: DEVICE_WIDTH / 5 },
   textOK: { color: '$primary_color', marginHorizontal: 16 },
   textUnOK: { color: '$text_color_forbidden', marginHorizontal: 16 },

@@ -65,8 +65,8 @@ export function LevelMenu({ data = [], level = 0, value = [], onChange, ...props
     <View style={styles.wrapper}>
       {levels.map(({ options, chosen, matches }, column) => (
         <ScrollView
-          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
-          key={column}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place; other options begin at their first one
+          key={`${column} ${value[column - 1] ?? ''}`}
           style={[styles.list, column === level - 1 && styles.lastList]}
           contentContainerStyle={endAboveEdge}
         >
