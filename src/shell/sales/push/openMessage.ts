@@ -1,3 +1,4 @@
+import { isEmpty, withoutNulls } from '#/platform/functions';
 import type { PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
 import type { PushPanel } from '#/ui/sales/cards/DropMsg';
@@ -24,7 +25,7 @@ const parsed = (value: unknown) => (typeof value === 'string' ? JSON.parse(value
 /** Undefined for a message that can't be read. */
 export function readMessage({ extras }: PushMessage): PushExtras | undefined {
   try {
-    const fields = parsed(extras);
+    const fields = withoutNulls(parsed(extras));
     return fields && { ...fields, params: parsed(fields.params || {}) };
   } catch {
     return undefined;
@@ -34,9 +35,16 @@ export function readMessage({ extras }: PushMessage): PushExtras | undefined {
 /** Their parameters don't come with the message. */
 const afterSalePages = ['ViewCompensateDetail', 'ViewReplenishDetail', 'ViewReturnGoodsDetail'];
 
-/** What the message's page takes; it also hears where it was opened from. */
+async function caseParams(keys: PageParams) {
+  const found = await commonMiddlePlan(keys);
+  if (!isEmpty(found.companyId)) return found;
+  nativeBridge.showToast('未找到该售后单');
+  throw Object.assign(new Error('No such case'), { logged: true });
+}
+
+/** What the message's page takes; it also hears where it was opened from. Rejects once the user knows why there is none. */
 export function messagePageParams(page: string, params: PageParams, from: 'fromAPNS' | 'fromMsgDetail') {
-  if (afterSalePages.includes(page)) return commonMiddlePlan(params);
+  if (afterSalePages.includes(page)) return caseParams(params);
   // Among the parameters, the name of the opened page would take the place of the one that the message leads to.
   if (page === 'MsgDetail') return { item: params, [from]: 1 };
   return { ...params, [from]: 1 };
@@ -50,6 +58,6 @@ export async function openMessage({ page = '', params, msg_id }: PushExtras, clo
     if (page) nativeBridge.jumpToModule('V-IRE', page as RouteName, pageParams);
     await messageMarkRead({ msg_id }, { isSilent: true });
   } catch {
-    // The request layer has shown and reported it.
+    // The user knows why.
   }
 }

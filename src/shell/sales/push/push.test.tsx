@@ -74,9 +74,12 @@ test('an after-sale message opens once, also when somebody presses on while its 
   expect(sent('afterSaleListMiddlePlan')).toHaveLength(1);
 });
 
-test('a dismissed message stays unread', async () => {
+/** Services write what they lack as null. */
+const sparse = { header: null, bottom: { button: [{ content: '我知道了', type: null }] } };
+
+test.each([visit.panel, sparse])('a dismissed message stays unread (%#)', async panel => {
   const { phone, sent } = await onSomePage();
-  hostSimulator.push(visit);
+  hostSimulator.push({ ...visit, panel });
   await phone.getByText('我知道了').click();
   await expect.element(phone.getByText('我知道了')).not.toBeInTheDocument();
   expect(sent('messageMarkRead')).toEqual([]);

@@ -80,14 +80,14 @@ export function DropMsg<Message extends { panel?: unknown }>(props: DropMsgProps
       )}
       {isAlert && (
         <View style={styles.buttons}>
-          {buttons.map(({ content, color, bg_color, type: pressed = 'cancel' }, index) => (
+          {buttons.map(({ content, color, bg_color, type: pressed }, index) => (
             <Button
               // biome-ignore lint/suspicious/noArrayIndexKey: a button is its place
               key={index}
               type="normal"
               style={[styles.button, bg_color === PLAIN ? styles.plain : { backgroundColor: bg_color }]}
               textStyle={{ color: color || '$text_color' }}
-              onPress={() => props.onPress?.(item, pressed)}
+              onPress={() => props.onPress?.(item, pressed || 'cancel')}
             >
               {content}
             </Button>
