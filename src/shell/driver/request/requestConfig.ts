@@ -111,17 +111,15 @@ const isOutlived = ({ sender }: AxiosRequestConfig = {}) => sender !== sessionIn
 const outlived = ({ once }: AxiosRequestConfig = {}) =>
   Promise.reject(once ? new Unanswered() : { logged: true });
 
-/** The sign-in for whose end the host was asked for its login: once is enough, however many requests are refused. */
-let endedSignIn: number | undefined;
-// The host's login has closed. Whoever hasn't signed in is asked again.
-on('NATIVE_CONTAINER_APPEAR', () => {
-  endedSignIn = undefined;
-});
+/** What the host was asked to open: once is enough, however many requests are refused. */
+const asked = new Set<number | 'update' | undefined>();
+// That has closed. Whoever hasn't signed in, or has no new version, is asked again.
+on('NATIVE_CONTAINER_APPEAR', () => asked.clear());
 
-function askForLogin(signIn: number | undefined) {
-  if (signIn === endedSignIn) return;
-  endedSignIn = signIn;
-  nativeBridge.showLogin();
+function askOnce(what: number | 'update' | undefined, open: () => void) {
+  if (asked.has(what)) return;
+  asked.add(what);
+  open();
 }
 
 const outcomeOf = (answer: DriverResponse | '' | undefined) =>
@@ -149,9 +147,9 @@ function responseResolve(response: AxiosResponse) {
   if (ret === 0 && code in RELOGIN_CODES) {
     // The driver has signed in anew since: the refused session is no longer his.
     if (config.signIn !== sessionInfo.signIns) return response;
-    askForLogin(config.signIn);
+    askOnce(config.signIn, nativeBridge.showLogin);
   }
-  if (ret === 0 && code in UPDATE_CODES) nativeBridge.openNativeUpdate();
+  if (ret === 0 && code in UPDATE_CODES) askOnce('update', nativeBridge.openNativeUpdate);
   showMessage(answer);
   return response;
 }
