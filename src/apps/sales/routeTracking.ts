@@ -9,7 +9,7 @@ import { routeState } from '#/shell/common/routeState';
 import { CRM_MOBILE, ENV_NAME } from '#/shell/sales/environment';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { navigatorRegistry } from '#/shell/sales/navigatorRegistry';
-import { currentPosition, lastPosition } from '#/shell/sales/position';
+import { recentPosition } from '#/shell/sales/position';
 import { sessionInfo } from '#/shell/sales/session';
 import { pageTransform } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
@@ -24,6 +24,9 @@ const onAndroid = Platform.OS === 'android';
 /** Starts the tracer for the signed-in salesperson. */
 async function tracerInit() {
   try {
+    const net = await host.device.networkType();
+    const mno = await host.device.carrier();
+    // Who has signed in may only be known by now.
     const { app } = sessionInfo;
     salesTracer.init(
       { env: ENV_NAME, routeMap: salesApp().routeMap, routeUrlPrefix: `${CRM_MOBILE}/`, showLog: true },
@@ -34,15 +37,15 @@ async function tracerInit() {
         device_id: host.device.uniqueId,
         sn: '',
         app_version: host.device.appVersion,
-        net: await host.device.networkType(),
-        mno: await host.device.carrier(),
+        net,
+        mno,
         city_id: app.city_id,
         area_id: 0,
         app_id: APP_ID,
         os_version: host.device.systemVersion,
       },
       async () => {
-        const { lat, lon } = lastPosition() ?? (await currentPosition());
+        const { lat, lon } = await recentPosition();
         return { latitude: lat, longitude: lon };
       },
     );

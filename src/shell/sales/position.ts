@@ -15,7 +15,10 @@ export interface Point {
 }
 
 const noPermission = '手机不允许定位，请确认用户授予定位权限或者手机是否打开定位开关';
-const HOW_TO_ALLOW = '定位服务未开启，请进入系统［设置］> [隐私] > [定位服务]中打开开关，并允许使用定位服务';
+const howToAllow = () => {
+  const place = Platform.OS === 'ios' ? '> [隐私] > [定位服务]' : '';
+  return `定位服务未开启，请进入系统［设置］${place}中打开开关，并允许使用定位服务`;
+};
 
 /** Whether the gateway has switched the notices about positions off. Nobody knows before the settings are here. */
 const isSilenced = () => {
@@ -23,14 +26,14 @@ const isSilenced = () => {
   return Object.keys(manageModel).length > 0 && !manageModel.open_location;
 };
 
-/** Tells the salesperson why there is no position and, on an iPhone, offers to switch it on. */
+/** Tells the salesperson why there is no position, and takes him to the settings where that helps. */
 export async function checkGPS(error: unknown) {
   if (isSilenced()) return;
   const text = error instanceof Error ? error.message : String(error);
   const isForbidden = text === noPermission;
   const key = await nativeBridge.alert({
     title: '定位异常',
-    msg: isForbidden ? HOW_TO_ALLOW : text,
+    msg: isForbidden ? howToAllow() : text,
     buttons: [
       { name: isForbidden ? '立即开启' : '确定', key: 'confirm', textColor: colors.blue },
       { name: '取消', key: 'cancel' },
@@ -75,6 +78,12 @@ export function currentPosition() {
     });
   search.set(begun);
   return begun;
+}
+
+/** A place that is a few minutes old at most. */
+export async function recentPosition() {
+  const { position, at = 0 } = last.get() ?? {};
+  return position && isKnownPlace(at) ? position : currentPosition();
 }
 
 /**

@@ -62,6 +62,7 @@ test.each([
     { comp_id: 0, crm_stay_duration: 3.5 },
   ],
   [{ comp_id: '' }, {}],
+  [{ sale_id: { first: 1 } }, { sale_id: '{"first":1}' }],
 ])('parameters %j are sent as %j', (params, typed) => {
   expect(formatParams(params)).toEqual(typed);
 });
