@@ -38,15 +38,13 @@ export default class TaskMonitorPage extends PageBase<Params> {
     end: 'first answer',
     load: async (_, tabIndex) => {
       const { taskbillStatus } = statuses[tabIndex];
-      click(ViewTaskMonitorDetail.clickTaskTabs, { action_content: String(taskbillStatus) });
       return (await getDriverTaskbillInfo({ ...this.query, taskbillStatus }))?.itemList;
     },
   });
 
   override componentDidMount() {
     this.keepFresh(this.info);
-    this.info.refresh();
-    this.list.refresh();
+    this.show(this.list.choice);
   }
 
   private get query() {
@@ -54,10 +52,12 @@ export default class TaskMonitorPage extends PageBase<Params> {
     return { queryType, queryTime, stationRegionId, batchId };
   }
 
-  private readonly choose = (_: string, tabIndex: number) => {
+  private show(tabIndex: number) {
+    const { taskbillStatus } = statuses[tabIndex];
+    click(ViewTaskMonitorDetail.clickTaskTabs, { action_content: String(taskbillStatus) });
     this.info.refresh();
     this.list.show(tabIndex);
-  };
+  }
 
   private readonly openMerchants = (params: MerchantsParams) =>
     this.goPage('ViewMonitorDetail', { ...params });
@@ -71,10 +71,11 @@ export default class TaskMonitorPage extends PageBase<Params> {
             this.info.value,
           )}
           activeTab={this.list.choice}
-          onChange={this.choose}
+          onChange={(_, tabIndex) => this.show(tabIndex)}
         />
         <DriverList
           list={this.list}
+          onRefresh={() => this.show(this.list.choice)}
           contentContainerStyle={{ paddingTop: 8, paddingHorizontal: 12 }}
           renderItem={({ item }) => (
             <TaskbillCard

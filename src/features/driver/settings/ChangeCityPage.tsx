@@ -58,13 +58,13 @@ export default class ChangeCityPage extends PageBase<object, State> {
     const { destination } = this;
     const { reason } = this.state;
     const { origin } = this.cities.value ?? {};
-    if (isEmpty(reason) || !origin || !destination) {
+    if (isEmpty(reason) || !destination) {
       nativeBridge.showToast('请检查填写信息');
       return;
     }
     await submitChangeCity({
-      originCityId: origin.value,
-      originCityName: origin.label,
+      originCityId: origin?.value ?? -1,
+      originCityName: origin?.label ?? '',
       destCityId: destination.value,
       destCityName: destination.label,
       changeCityReason: reason,

@@ -9,13 +9,14 @@ interface Props extends CheckGoodsCardProps {
 
 const OUT_OF_VIEW = 3000;
 
-/** A goods row that slides out of view when its record says so. Its place stays until the list changes. */
+/** A goods row that slides out of view when its record says so, and back should it no longer do. */
 export function MainCheckGoodsCard(props: Props) {
   const [shift] = useState(() => new Animated.Value(0));
   const isGoing = props.goodsData.config === 'remove';
   useEffect(() => {
-    if (isGoing)
-      Animated.timing(shift, { toValue: OUT_OF_VIEW, duration: 500, useNativeDriver: true }).start();
+    if (!isGoing) return undefined;
+    Animated.timing(shift, { toValue: OUT_OF_VIEW, duration: 500, useNativeDriver: true }).start();
+    return () => shift.setValue(0);
   }, [isGoing, shift]);
   return (
     <Animated.View style={{ transform: [{ translateX: shift }] }}>
