@@ -40,7 +40,7 @@ export default class RivalsPage extends ScenePage {
       nativeBridge.showToast('已达挑战邀请上限');
     } else {
       this.report(salesClickIds.ViewPKChallenge.chanllege);
-      if (!(await confirm('确定要向对方发起挑战邀请'))) return;
+      if (!(await confirm('确定要向对方发起挑战邀请', { page: this.props.navigation }))) return;
       await initiatePK({ ...this.scene, rival_id: rival.object_id });
       this.rivals.replace(rival, { ...rival, is_able: 0 });
       this.goPage('ViewPKChalleageSuccess', { ...this.scene, org: rival.object_name });

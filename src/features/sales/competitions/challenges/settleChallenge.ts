@@ -33,7 +33,7 @@ export async function settleChallenge(
   }
   const { click, question, done, send } = steps[press];
   page.report(clicks[click]);
-  if (!(await confirm(question))) return undefined;
+  if (!(await confirm(question, { page: page.props.navigation }))) return undefined;
   await send({ ...page.scene, pk_games_id: games_id, rival_id: object_id });
   return done;
 }

@@ -23,7 +23,7 @@ interface Props {
 
 /** How far a side has come. */
 export function BattleProgress({ icon, share, titles: [left, right], values }: Props) {
-  const boundary = WIDTH * (share || LEAST);
+  const boundary = WIDTH * (Number(share.toFixed(2)) || LEAST);
   return (
     <View style={styles.battle}>
       <View style={styles.row}>

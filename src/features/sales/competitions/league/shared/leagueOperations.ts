@@ -7,6 +7,6 @@ export interface OfLeague {
 
 /** Declares operations of leagues, which the gateway serves in a place of their own. */
 export function leagueOperations<Operations extends Record<string, Operation>>(operations: Operations) {
-  for (const [name, operation] of Object.entries(operations)) operation.path = `/pk/pkGames/${name}`;
+  for (const [name, operation] of Object.entries(operations)) operation.path = `/app/pk/pkGames/${name}`;
   return operations;
 }
