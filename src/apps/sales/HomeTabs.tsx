@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { listOf } from '#/platform/functions';
 import type { PageProps } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { TabNavigator } from '#/platform/tabs';
@@ -14,7 +15,7 @@ type Pages = Record<string, ComponentType<PageProps>>;
 export function homeTabs(pages: Pages) {
   const holder = (route: TabRoute) => (props: PageProps) => {
     const { icons } = useManageModel();
-    const shown = tabs(route, name => name in pages, icons).map(({ name, icon }) => ({
+    const shown = tabs(route, name => name in pages, listOf(icons)).map(({ name, icon }) => ({
       name,
       label: icon.label,
       Page: pages[name],

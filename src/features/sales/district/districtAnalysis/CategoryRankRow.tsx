@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { RateBar } from '../districtHome/shared/RateBar';
@@ -45,9 +46,7 @@ export function CategoryRankRow({ ranking, category, ...figures }: Props) {
       </View>
       <View style={styles.line}>
         <RateBar percent={figures.amountPercent} unfilled={false} style={styles.bar} />
-        <Text numberOfLines={1} style={[styles.figure, styles.bold]}>
-          {figures.amount}
-        </Text>
+        <FittingText style={[styles.figure, styles.bold]}>{figures.amount}</FittingText>
       </View>
       <View style={styles.line}>
         <RateBar
@@ -56,9 +55,7 @@ export function CategoryRankRow({ ranking, category, ...figures }: Props) {
           style={styles.bar}
           barStyle={styles.quantity}
         />
-        <Text numberOfLines={1} style={styles.figure}>
-          {figures.quantity}
-        </Text>
+        <FittingText style={styles.figure}>{figures.quantity}</FittingText>
       </View>
     </View>
   );

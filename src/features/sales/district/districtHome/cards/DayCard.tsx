@@ -5,6 +5,7 @@ import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/Templ
 import { isEmpty } from '#/platform/functions';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { clickDistrict } from '../shared/clickDistrict';
@@ -21,7 +22,8 @@ export interface CardOfDay extends TemplateCard<Figure[]> {
 }
 
 /** The number in a figure, and the character after it. */
-function splitFigure(text = '') {
+function splitFigure(figure: Figure['format'] = '') {
+  const text = String(figure);
   const [number = '-'] = /-?\d+(?:\D\d+)*/.exec(text) ?? [];
   return { number, unit: /\d.*(\D)$/.exec(text)?.[1] };
 }
@@ -63,10 +65,8 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
           <StaticIcon icon="icon/iOS-arrow/arrow_light_grey_large" size={12} />
           <Text style={styles.stepText}>前一天</Text>
         </TouchableOpacity>
-        <Text
+        <FittingText
           accessibilityRole="button"
-          numberOfLines={1}
-          adjustsFontSizeToFit
           style={styles.main}
           onPress={() => {
             clickDistrict(core, { datekey: day, module: main?.name });
@@ -75,7 +75,7 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
         >
           {number}
           {unit && <Text style={styles.unit}>{unit}</Text>}
-        </Text>
+        </FittingText>
         <TouchableOpacity
           accessibilityRole="button"
           hitSlop={around}

@@ -4,7 +4,7 @@ import { colors } from '#/ui/common/theme/colors';
 export interface Figure {
   name?: string;
   /** Its value in words. */
-  format?: string;
+  format?: string | number;
   /** 1 up, -1 down. */
   trend?: number | string;
 }
@@ -20,7 +20,7 @@ export function TrendFigure({ figure: { name, format = '', trend } }: { figure: 
       <Text style={styles.name}>{name}</Text>
       {direction === 1 && <View style={[styles.triangle, styles.up]} />}
       {direction === -1 && <View style={[styles.triangle, styles.down]} />}
-      <Text style={[styles.value, direction === 1 && styles.risen]}>{format.replace(/^-/, '')}</Text>
+      <Text style={[styles.value, direction === 1 && styles.risen]}>{String(format).replace(/^-/, '')}</Text>
     </View>
   );
 }

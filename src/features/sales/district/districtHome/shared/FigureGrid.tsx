@@ -10,7 +10,7 @@ interface Props<Figure> {
 }
 
 /** Figures to swipe through, eight at a time. */
-export function FigureGrid<Figure extends { name?: string; format?: string }>({
+export function FigureGrid<Figure extends { name?: string; format?: string | number }>({
   figures = [],
   onPress,
 }: Props<Figure>) {

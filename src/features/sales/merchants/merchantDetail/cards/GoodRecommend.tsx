@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ImageBackground, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { blockOperations } from '#/features/sales/blocks/operations';
+import { listOf } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
@@ -73,7 +74,7 @@ export function GoodRecommend() {
           onPressActions('ViewGoodRecommend', { companyId });
         }}
       />
-      <AnswerView isLasting height={60} load={() => getRecommondTopMenu()}>
+      <AnswerView isLasting height={60} load={() => getRecommondTopMenu().then(listOf)}>
         {menus => (
           <>
             <View style={styles.buttons}>

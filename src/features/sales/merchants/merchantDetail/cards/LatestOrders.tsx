@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useFresh } from '#/shell/common/keepFresh';
+import { LoadFailure } from '#/shell/common/LoadFailure';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { useLoadStatus } from '#/ui/common/list/StateFlatList';
@@ -18,6 +20,7 @@ export const LatestOrders = observer(() => {
   const { companyId, orderList, afsCheck } = useMerchant();
   const { onPressActions, clickCommon } = useDetailPage();
   useLoadStatus(orderList.adapter);
+  useFresh(orderList);
   useEffect(() => {
     orderList.refresh();
   }, [orderList]);
@@ -31,6 +34,8 @@ export const LatestOrders = observer(() => {
     }),
   );
 
+  if (orderList.hasFailed && orderList.rows.length === 0)
+    return <LoadFailure height={60} onRetry={orderList.refresh} />;
   return orderList.rows.slice(0, SHOWN).map(order => (
     <OrderItem
       key={order.order_id}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { RecommendItem, Subtitle } from '#/features/sales/blocks/goods/RecommendItem';
 import { blockOperations } from '#/features/sales/blocks/operations';
+import { listOf } from '#/platform/functions';
 import { isYes } from '#/platform/numbers';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { LoadFailure } from '#/shell/common/LoadFailure';
@@ -60,7 +61,7 @@ export const StoreDetailRecommendCard = observer(() => {
   const offer = useAnswer(() => getRecomendMenu({ company_id: companyId }));
   const { is_show, main_types = [] } = offer.value ?? {};
   const isShown = isYes(is_show);
-  const menus = useAnswer(asked => (asked ? getRecommondTopMenu() : undefined), isShown);
+  const menus = useAnswer(asked => (asked ? getRecommondTopMenu().then(listOf) : undefined), isShown);
   const { category_name_en: category, category_name_zn: categoryName } = menus.value?.[chosen] ?? {};
   const { sales_id: sale_id } = sessionInfo.app;
   const { manage_place } = info;

@@ -61,8 +61,8 @@ export default class PotentialStorePage extends PageBase<Params> {
     );
   }
 
-  private readonly renderShop = ({ info, sku }: PotentialStoreDetail) => {
-    if (!info || !sku) return null;
+  private readonly renderShop = ({ info, sku = [] }: PotentialStoreDetail) => {
+    if (!info) return null;
     const companyId = linkedMerchant(info);
     return (
       <>

@@ -1,4 +1,5 @@
 import { cardTemplate } from '#/features/sales/blocks/cardTemplate';
+import { listOf } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
 import type { StoreCardData } from '#/ui/sales/cards/Store/records';
@@ -50,21 +51,25 @@ const merchants = (type: MerchantKind, group: FoundGroup<StoreCardData> = {}): F
   rows: (group.list ?? []).map(record => ({ type, record })),
 });
 
+/** Some services answer a list of groups, or an empty record for none. */
+const firstGroup = (type: MerchantKind, groups: FoundGroup<StoreCardData>[]) =>
+  merchants(type, listOf(groups)[0]);
+
 const searches: Record<GroupNumber, (query: SearchQuery) => Promise<Found>> = {
   async [Group.own](query) {
-    const [group] = await searchCompBySaler({ ...query, tpl_type: cardTemplate('A') });
-    return merchants('store', group);
+    return firstGroup('store', await searchCompBySaler({ ...query, tpl_type: cardTemplate('A') }));
   },
   async [Group.places](query) {
     return merchants('poi', await searchPoiBySaler({ ...query, tpl_type: 'C' }));
   },
   async [Group.colleagues](query) {
-    const [group] = await searchCompBySaler({ ...query, comp_type: '2', tpl_type: 'D' });
-    return merchants('otherprivate', group);
+    return firstGroup('otherprivate', await searchCompBySaler({ ...query, comp_type: '2', tpl_type: 'D' }));
   },
   async [Group.team](query) {
-    const [group] = await searchCustomersByManager({ ...query, comp_type: '6', tpl_type: 'H' });
-    return merchants('storeForManager', group);
+    return firstGroup(
+      'storeForManager',
+      await searchCustomersByManager({ ...query, comp_type: '6', tpl_type: 'H' }),
+    );
   },
   async [Group.salespeople](query) {
     const {
@@ -78,16 +83,20 @@ const searches: Record<GroupNumber, (query: SearchQuery) => Promise<Found>> = {
     return { name, subName: sub_name, rows: list.map(record => ({ type: 'saler', record })) };
   },
   async [Group.deliveries]({ keywords }) {
-    const list = await searchCompanyTmsList({ keywords, tpl_type: 'E' });
+    const list = listOf(await searchCompanyTmsList({ keywords, tpl_type: 'E' }));
     return merchants('deliver', { name: '配送', sub_name: '配送', list });
   },
   async [Group.public](query) {
     if (sessionInfo.app.isManager) {
-      const [group] = await searchCustomersByManager({ ...query, comp_type: '3', tpl_type: 'G' });
-      return merchants('storeForManager', group);
+      return firstGroup(
+        'storeForManager',
+        await searchCustomersByManager({ ...query, comp_type: '3', tpl_type: 'G' }),
+      );
     }
-    const [group] = await searchCompBySaler({ ...query, comp_type: '3', tpl_type: cardTemplate('B') });
-    return merchants('store', group);
+    return firstGroup(
+      'store',
+      await searchCompBySaler({ ...query, comp_type: '3', tpl_type: cardTemplate('B') }),
+    );
   },
 };
 
