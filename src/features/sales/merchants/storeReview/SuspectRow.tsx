@@ -56,14 +56,19 @@ function useSlideIn(index: number) {
 export function SuspectRow({ store, index, reasons, reason, onChange, onClose }: Props) {
   const place = useSlideIn(index);
   const [isClosing, setClosing] = useState(false);
+  /** Nobody is to close it twice, also when the review can't be loaded again. */
+  const [isClosed, setClosed] = useState(false);
   const [close] = useState(() =>
     submitOnce(async (given: Rejection, send: Props['onClose']) => {
       if (!given.close_type) nativeBridge.alert({ msg: '请选择一个原因' });
       else if (!given.op_desc) nativeBridge.alert({ msg: '请输入具体原因' });
-      else await send(given);
+      else {
+        await send(given);
+        setClosed(true);
+      }
     }),
   );
-  const isOpen = isYes(store.status);
+  const isOpen = isYes(store.status) && !isClosed;
   return (
     <Animated.View style={[styles.card, place]}>
       <View style={styles.line}>
