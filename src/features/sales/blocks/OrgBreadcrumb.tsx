@@ -7,11 +7,11 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 interface Props<Organisation> {
   path: readonly Organisation[];
   onPress: (organisation: Organisation) => void;
-  /** On a dark ground. */
+  /** On a dark ground, where the last one can be opened as well: again, or in place of one that couldn't be. */
   isDark?: boolean;
 }
 
-/** The way down to an organisation, whose end stays in sight. Those above it can be opened. */
+/** The way down to an organisation, whose end stays in sight. */
 export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: string }>({
   path,
   onPress,
@@ -30,7 +30,12 @@ export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: str
     >
       {path.map((organisation, index) =>
         index === path.length - 1 ? (
-          <Text key={organisation.org_id ?? index} style={look.current}>
+          <Text
+            key={organisation.org_id ?? index}
+            accessibilityRole={isDark ? 'button' : undefined}
+            style={[styles.last, look.current]}
+            onPress={isDark ? () => onPress(organisation) : undefined}
+          >
             {organisation.org_name}
           </Text>
         ) : (
@@ -52,6 +57,7 @@ export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: str
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 1, height: 46 },
   content: { alignItems: 'center', paddingHorizontal: 16 },
+  last: { lineHeight: 46 },
   step: { height: 46, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
 });
 
