@@ -37,7 +37,7 @@ interface Props<Place extends GroupedPlace>
   /** What it shows as soon as that is known, in place of going to the user. */
   first?: Pick<MapRegion, 'center' | 'zoom'>;
   places?: Place[];
-  /** Gets the place, or those of a pressed group, at most 50. */
+  /** Gets the place, or those of a pressed group. */
   onPressPlaces?: (places: Place[]) => void;
   /** Stand alone, above the places. */
   markers?: MapMarker[];

@@ -4,11 +4,9 @@ import type { Coordinate } from '#/platform/host/contract';
 interface Cluster<Place> extends Coordinate {
   key: string;
   count: number;
-  /** At most 50 of them. */
   places: () => Place[];
 }
 
-const MOST_PLACES = 50;
 /** All places count, so that those beyond the edges are there when the map moves. */
 const WORLD: [number, number, number, number] = [-180, -90, 180, 90];
 /** Points between two marks that don't touch. */
@@ -30,7 +28,7 @@ export function clustersOf<Place extends Coordinate>(places: Place[]) {
       const place = { longitude, latitude };
       if ('cluster_id' in properties) {
         const { cluster_id, point_count } = properties;
-        const leaves = () => index.getLeaves(cluster_id, MOST_PLACES).map(leaf => leaf.properties.place);
+        const leaves = () => index.getLeaves(cluster_id, point_count).map(leaf => leaf.properties.place);
         return { ...place, key: `cluster ${cluster_id}`, count: point_count, places: leaves };
       }
       return { ...place, key: `place ${position}`, count: 1, places: () => [properties.place] };

@@ -71,7 +71,7 @@ export default class TaskHistoryPage extends PageBase<Params, State> {
       const { taskgroup = [] } = await getTaskListByGroup(query);
       return taskgroup.flatMap(({ date_key, tasks = [] }) => [
         { day: date_key },
-        ...tasks.map(task => ({ group: { list_type: 2, ...task } })),
+        ...tasks.map(task => ({ group: { ...task, list_type: task.list_type ?? 2 } })),
       ]);
     },
   });

@@ -25,6 +25,7 @@ interface Area {
 const LOCATE_ZOOM = 16;
 const HIDDEN_BELOW = 300;
 const SLIDE_MS = 100;
+const MOST_CARDS = 50;
 
 /** The merchants of a tab on a map around the salesperson. */
 export function ListModeMap({ tab, isShown }: Props) {
@@ -47,7 +48,7 @@ export function ListModeMap({ tab, isShown }: Props) {
       ({ finished }) => finished && next?.(),
     );
   const showCards = (places: MapPlace[]) => {
-    const companies = places.map(({ company }) => company);
+    const companies = places.slice(0, MOST_CARDS).map(({ company }) => company);
     const swap = () => {
       setPressed(companies);
       slide(0);

@@ -63,8 +63,10 @@ export default class SkuFeedbackPage extends PageBase<Params, State> {
   });
 
   override render() {
-    const { reason, content, urls } = this.state;
+    const { reason: chosen = '', content, urls } = this.state;
     const { value: reasons = reasonKinds.sku.reasons } = this.reasons;
+    // The service's list may lack what was chosen before it was here.
+    const reason = reasons[chosen] === undefined ? undefined : chosen;
     const isComplete = reason !== undefined && content.trim() !== '' && content.length >= MIN_LENGTH;
     return (
       <SalesPage

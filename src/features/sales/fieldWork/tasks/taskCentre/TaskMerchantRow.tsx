@@ -19,7 +19,7 @@ export const TaskMerchantRow = ({ merchant, onPress }: Props) => (
       </Text>
       <Timeout endTime={merchant.valid_end_at} />
     </View>
-    <View style={styles.line}>
+    <View style={[styles.line, styles.tags]}>
       {merchant.task_type?.map(({ task_type_name_cn }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a merchant can have two tasks of a kind
         <Text key={index} numberOfLines={1} style={styles.tag}>
@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
     minHeight: 72,
     justifyContent: 'center',
     gap: 8,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
@@ -42,8 +43,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1, fontSize: 16, color: colors.ink },
+  tags: { flexWrap: 'wrap' },
   tag: {
-    flexShrink: 1,
     paddingHorizontal: 6,
     borderRadius: 2,
     overflow: 'hidden',

@@ -29,7 +29,9 @@ function storedAnswer(item: TaskItem) {
   const stored = item.action?.task_type_action_item_value;
   if (isText(item) || !stored) return stored;
   const options = optionsOf(item);
-  const places = stored.split(',').map(part => options.findIndex(({ value }) => String(value) === part));
+  const places = String(stored)
+    .split(',')
+    .map(part => options.findIndex(({ value }) => String(value) === part));
   return places.filter(place => place >= 0);
 }
 

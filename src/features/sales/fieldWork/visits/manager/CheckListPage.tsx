@@ -84,6 +84,13 @@ export default class CheckListPage extends PageBase<object, State> {
           <SalesList
             list={this.list}
             ItemSeparatorComponent={null}
+            ListHeaderComponent={
+              this.list.total ? (
+                <Text style={styles.total}>
+                  核查数 <Text style={styles.count}>{this.list.total}</Text>
+                </Text>
+              ) : null
+            }
             renderItem={({ item }) => (
               <VisitRow
                 images={item.check_images ?? []}
@@ -111,6 +118,15 @@ const styles = StyleSheet.create({
   // In the middle there is no room for it beside the days.
   title: { paddingHorizontal: 44, justifyContent: 'flex-start' },
   days: { fontSize: 11, color: colors.white },
+  total: {
+    height: 30,
+    paddingHorizontal: 12,
+    fontSize: 12,
+    lineHeight: 30,
+    color: colors.darkGrey,
+    backgroundColor: colors.ground,
+  },
+  count: { fontSize: 14 },
 });
 
 const dayStyles = StyleSheet.create({
