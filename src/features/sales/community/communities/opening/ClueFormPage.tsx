@@ -132,7 +132,7 @@ export default class ClueFormPage extends PageBase<Params, State> {
   }
 
   override render() {
-    const { isClosed, wouldBeLost } = this.filled;
+    const { isClosed, closedText, wouldBeLost } = this.filled;
     const mayDelete = this.isStored && !isClosed;
     const { hasPlace, hasLeader } = this.halves;
     // What can still be added comes last.
@@ -141,7 +141,7 @@ export default class ClueFormPage extends PageBase<Params, State> {
     return (
       <FormPage
         title={this.isStored ? '编辑线索' : '新增线索'}
-        submitText={isClosed ? '审核中' : '保存'}
+        submitText={isClosed ? closedText : '保存'}
         action={mayDelete ? { name: '删除', onPress: () => void this.remove() } : undefined}
         hasInput={wouldBeLost}
         isComplete={this.isComplete}

@@ -30,7 +30,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
   });
 
   override render() {
-    const { clue, isClosed } = this.opening.store;
+    const { clue, isClosed, closedText } = this.opening.store;
     return (
       <SalesPage title="确认信息">
         <ScrollView contentContainerStyle={{ gap: 12, padding: 12 }}>
@@ -44,7 +44,7 @@ export default class ConfirmPage extends PageBase<OpeningParams> {
         </ScrollView>
         <PressWeight value="final">
           <BottomBtn
-            text={isClosed ? '审核中' : '确认无误，提交审核'}
+            text={isClosed ? closedText : '确认无误，提交审核'}
             disabled={isClosed}
             onPress={this.submit}
           />

@@ -45,6 +45,10 @@ export class FilledClue {
   get isClosed() {
     return isReviewed(this.clue);
   }
+  /** Why, on the button that would store it. */
+  get closedText() {
+    return Number(this.clue.status) === 1 ? '审核中' : '不可修改';
+  }
 
   /** Takes the clue that it goes on from, unless it has begun already. */
   begin(clue: ClueRecord) {

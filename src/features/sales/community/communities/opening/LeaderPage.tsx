@@ -40,14 +40,14 @@ export default class LeaderPage extends PageBase<Params> {
   };
 
   override render() {
-    const { leader, wouldBeLost, isClosed, changeLeader } = this.opening.store;
+    const { leader, wouldBeLost, isClosed, closedText, changeLeader } = this.opening.store;
     const { isFromEdit } = this.params ?? {};
     // Who can still pick another place isn't held up by one under review.
     const isOver = isClosed && isFromEdit;
     return (
       <FormPage
         title="开通社群"
-        submitText={isOver ? '审核中' : '下一步'}
+        submitText={isOver ? closedText : '下一步'}
         header={<StepBar step={0} />}
         hasInput={wouldBeLost}
         isComplete={!isOver && isFilled(leader, required)}

@@ -31,12 +31,12 @@ export default class PlacePage extends PageBase<Params> {
   };
 
   override render() {
-    const { place, isClosed, changePlace } = this.opening.store;
+    const { place, isClosed, closedText, changePlace } = this.opening.store;
     const isComplete = isFilled(place, ['poi_name', 'poi_address', 'type_name']) && areaOf(place) !== '';
     return (
       <FormPage
         title="开通社群"
-        submitText={isClosed ? '审核中' : '下一步'}
+        submitText={isClosed ? closedText : '下一步'}
         header={<StepBar step={1} />}
         isComplete={!isClosed && isComplete}
         onSubmit={this.goOn}
