@@ -1,3 +1,4 @@
+import { laidOver } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import { callsOf } from '#/shell/sales/feature';
 import { sessionInfo } from '#/shell/sales/session';
@@ -45,7 +46,7 @@ function pricedUnit(record: MerchantUnit, needs: MerchantGoods['crm_need_info'] 
 }
 
 const goodsOf = ({ sku_id, sku_img, ssu_list = [], crm_need_info }: MerchantGoods) =>
-  ssu_list.map(unit => pricedUnit({ sku_id, sku_img, ...unit }, crm_need_info));
+  ssu_list.map(unit => pricedUnit(laidOver({ sku_id, sku_img }, unit), crm_need_info));
 
 /** What one merchant pays. */
 export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
@@ -80,7 +81,7 @@ export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
   }),
   key: 'ssu_id',
   // The goods' own page opens the request with a unit that doesn't name them.
-  unitOf: record => pricedUnit({ sku_id: skuId, ...record }),
+  unitOf: record => pricedUnit(laidOver({ sku_id: skuId }, record)),
   loadRules: () => rulesOf('adjustPrice_apply'),
   async offered() {
     const { is_show, sku_list = [] } = await getSkuRecommend({ company_id });

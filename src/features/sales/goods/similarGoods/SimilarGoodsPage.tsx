@@ -9,7 +9,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { merchantOfRequest } from '../goodsSourcing/shared/sourcingRequest';
+import { merchantOfRequest } from '../goodsSourcing/shared/merchantOfRequest';
 import { similarGoodsOperations } from './operations';
 
 const { getSimilarDemand } = callsOf(similarGoodsOperations);
@@ -31,7 +31,7 @@ export default class SimilarGoodsPage extends PageBase<Params> {
     load: async () => {
       const [rows, companyId] = await Promise.all([
         getSimilarDemand({ id: this.id }),
-        this.getParam('companyId') || merchantOfRequest(this.id),
+        this.getParam('companyId') || merchantOfRequest(this.id).catch(() => undefined),
       ]);
       return { rows, rest: { companyId } };
     },

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { isEmpty } from '#/platform/functions';
+import { isEmpty, laidOver } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { sessionInfo } from '#/shell/sales/session';
@@ -79,7 +79,7 @@ export const BottomBar = observer(({ goods, companyId, favourites, report }: Pro
           report(clicks.ssuAjustPrice);
           goPage('ViewPriceAdjustEdit', {
             company_id: companyId,
-            item: { sku_img: goods.sku_img, ...item },
+            item: laidOver({ sku_img: goods.sku_img }, item),
             skuId,
           });
         }}
