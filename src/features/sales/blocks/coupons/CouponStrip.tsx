@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { imgUrl } from '#/platform/images';
 import { known } from '#/shell/common/text';
+import { FittingText } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 
 const ticket = { uri: imgUrl('icon/bg_coupon_s@2x', false) };
@@ -43,9 +44,7 @@ export const CouponStrip = ({ coupons, onChoose, style }: Props) => (
       >
         <ImageBackground source={ticket} resizeMode="stretch" style={styles.coupon}>
           <View style={styles.worth}>
-            <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
-              {known`¥${coupon.worth}`}
-            </Text>
+            <FittingText style={styles.amount}>{known`¥${coupon.worth}`}</FittingText>
             <Text style={styles.note}>(不含押金)</Text>
           </View>
           <View style={styles.texts}>

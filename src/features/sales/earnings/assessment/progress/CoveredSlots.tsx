@@ -25,7 +25,7 @@ export function CoveredSlots({ caption, coverage, slots = [] }: Props) {
           type === 2 ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: an entry is its place
             <View key={index} style={[styles.team, isReached(slot) && styles.reachedTeam]}>
-              <Text numberOfLines={1} style={[styles.name, isReached(slot) && styles.reachedName]}>
+              <Text numberOfLines={2} style={[styles.name, isReached(slot) && styles.reachedName]}>
                 {slot.desc}
               </Text>
             </View>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
   slots: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, paddingHorizontal: 12, paddingBottom: 16 },
   team: {
     width: '29.5%',
-    height: 32,
+    minHeight: 32,
     alignItems: 'center',
     justifyContent: 'center',
     marginHorizontal: '1.9%',
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
   },
   reachedTeam: { backgroundColor: colors.blue },
   person: { width: 56, alignItems: 'center', gap: 4 },
-  name: { fontSize: 12, color: colors.grey },
+  name: { fontSize: 12, textAlign: 'center', color: colors.grey },
   reachedName: { color: colors.white },
 });

@@ -14,7 +14,7 @@ import { MerchantCard } from './MerchantCard';
 
 /** The salesperson's merchants with what he earns by them. */
 export class AnalysisTab extends PageBase {
-  private readonly menus = new Answer(() => loadMenus('company_filter_enum'));
+  private readonly menus = new Answer(() => loadMenus('company_filter_enum'), true);
   private readonly load = analysisLoader();
   private readonly merchants = new PagedList<AnalysedMerchant, SalesFilterResult['handledSelect']>({
     ...analysisPaging,
