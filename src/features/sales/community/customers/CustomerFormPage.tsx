@@ -106,7 +106,7 @@ export default class CustomerFormPage extends PageBase<Params, State> {
       company_type,
       company_address,
       company_location,
-      phone: removeGap(phone),
+      phone: removeGap(String(phone)),
       kp_email: email,
       ...(!isEmpty(id) && { kp_id: id }),
     };

@@ -14,7 +14,8 @@ interface Query {
   pool_type?: number;
 }
 
-const defaultOf = (menu: readonly MenuEntry[]) => menu.findLast(({ is_default }) => is_default)?.value;
+const defaultOf = (menu: readonly MenuEntry[]) =>
+  menu.findLast(({ is_default }) => Number(is_default))?.value;
 
 /** How a salesperson does, in a period and with some kind of merchants. */
 export class Achievements {

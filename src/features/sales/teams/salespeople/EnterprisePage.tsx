@@ -33,7 +33,7 @@ export default class EnterprisePage extends PageBase<Params> {
     idOf: ({ id }) => id,
     load: async ({ offset, pageSize }) => {
       const filter = { corp_id: this.corp_id };
-      const { total = 0, companies } = await getCompanyList({
+      const { total, companies } = await getCompanyList({
         offset,
         comp_type: 1,
         filter,

@@ -66,7 +66,7 @@ async function loadSalespersons(): Promise<Menus> {
 
 async function loadManagers(): Promise<Menus> {
   const [days, pools] = await Promise.all([getCityDate(), getVipMenun()]);
-  const pool_type = pools.findLast(({ is_default }) => is_default)?.value;
+  const pool_type = pools.findLast(({ is_default }) => Number(is_default))?.value;
   return { days, usual: { date_type: days[0]?.value, pool_type } };
 }
 

@@ -58,7 +58,7 @@ export default class BillPage extends PageBase<Params> {
     const companyId = this.keys.company_id;
     const title = Number(record.business_type) === caseKinds.exchange ? '换货款报销' : '补货款报销';
     const { icon, text, color } = states[String(status)] ?? waiting;
-    const photos = [claim.picAfs ?? []].flat();
+    const photos = [claim.picAfs ?? []].flat().filter(Boolean);
     return (
       <>
         <ScrollView contentContainerStyle={styles.cards}>
