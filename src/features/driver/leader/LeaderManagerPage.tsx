@@ -39,11 +39,6 @@ export default class LeaderManagerPage extends PageBase {
   override componentDidMount() {
     this.keepFresh(this.filter, this.tiles, this.counts);
     this.pullData();
-    // What was chosen yesterday names yesterday.
-    this.whenDayChanges(() => {
-      this.filter.refresh();
-      this.list.show(undefined);
-    });
     this.untilUnmount(
       on('HOME_TAB_EVENT', ({ name }) => {
         if (name === 'manager') this.pullData();

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { same } from '#/platform/functions';
 import { useAnswer } from '#/shell/common/useAnswer';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -58,7 +59,11 @@ export const TeamHead = observer(({ team, onChoosePeriod }: Props) => {
     <View style={styles.head} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <OrganisationPath
         path={path}
-        onChoose={organisation => team.choose({ organisation, tab: 0 })}
+        onChoose={organisation =>
+          same(organisation.org_id, choice.organisation.org_id)
+            ? team.rows.refresh()
+            : team.choose({ organisation, tab: 0 })
+        }
         onSearch={() => {
           clickTrace(clicks.search);
           goPage('ViewSearchType');
