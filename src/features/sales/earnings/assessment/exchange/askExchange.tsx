@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
+import { TouchableOpacity } from '#/ui/base/core/touchables';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { StepperOld } from '#/ui/common/StepperOld';
 import { colors } from '#/ui/common/theme/colors';
