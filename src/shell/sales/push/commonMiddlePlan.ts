@@ -12,6 +12,7 @@ export async function commonMiddlePlan(keys: PageParams) {
   const { receive_price_num = '', receive_amount = 0 } = line;
   const format = `${receive_price_num} / ¥${Number(receive_amount).toFixed(2)}`;
   return {
+    isFound: rows.length > 0,
     item: { ...line, pic: line.img, reserve_format: '', format },
     itemDict: { name, pic, format },
     companyId: line.company_id,

@@ -1,4 +1,4 @@
-import { isEmpty, withoutNulls } from '#/platform/functions';
+import { withoutNulls } from '#/platform/functions';
 import type { PushMessage } from '#/platform/host/contract';
 import type { PageParams } from '#/platform/navigation';
 import type { PushPanel } from '#/ui/sales/cards/DropMsg';
@@ -36,8 +36,8 @@ export function readMessage({ extras }: PushMessage): PushExtras | undefined {
 const afterSalePages = ['ViewCompensateDetail', 'ViewReplenishDetail', 'ViewReturnGoodsDetail'];
 
 async function caseParams(keys: PageParams) {
-  const found = await commonMiddlePlan(keys);
-  if (!isEmpty(found.companyId)) return found;
+  const { isFound, ...found } = await commonMiddlePlan(keys);
+  if (isFound) return found;
   nativeBridge.showToast('未找到该售后单');
   throw Object.assign(new Error('No such case'), { logged: true });
 }
