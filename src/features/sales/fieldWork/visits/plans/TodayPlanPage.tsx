@@ -21,7 +21,7 @@ import { visitOperations } from '../operations';
 import type { StoreListRecord } from '../shared/merchantCard/records';
 import { StoreCardPanel } from '../shared/merchantCard/StoreCardPanel';
 import { MapBar } from './MapBar';
-import { aboutMerchant, beginningOf, mapLimits, pressedOf } from './planMap';
+import { aboutMerchant, mapLimits, pressedOf, showingAll } from './planMap';
 import { planMark, visitedMark } from './planMark';
 
 const { getTodayVisitMap } = callsOf(visitOperations);
@@ -119,7 +119,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
               markers={this.markers}
               shapes={this.way}
               answers={[this.plan]}
-              first={beginningOf(this.markers)}
+              first={showingAll(this.markers)}
               onPressEmpty={() => this.setState({ pressedId: undefined })}
               buttons={({ isHere }) =>
                 isOwn && (

@@ -13,14 +13,6 @@ export const showingAll = (places: readonly Coordinate[]) => cameraFor(places, F
 
 export const mapLimits = { zoom: 15, minZoom: 12, maxZoom: 21 };
 
-/** What the map of a plan begins with: all its places, or the first one where they lie too far apart for it. */
-export function beginningOf(places: readonly Coordinate[]) {
-  const all = showingAll(places);
-  if (!all || all.zoom >= mapLimits.minZoom) return all;
-  const [{ latitude, longitude }] = places;
-  return { center: { latitude, longitude }, zoom: mapLimits.minZoom };
-}
-
 /** What the analytics hear of a pressed merchant. */
 export const aboutMerchant = ({ comp_type, company_info = {} }: StoreListRecord) => ({
   comp_type,
