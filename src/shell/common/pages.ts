@@ -17,8 +17,8 @@ export interface PageRequest<Row> {
 
 export interface Page<Row, Choice = undefined, Rest = undefined> {
   rows: Row[] | null | undefined;
-  /** How many rows there are in all: also told by the first page. */
-  total?: number;
+  /** How many rows there are in all: also told by the first page. Some services write it as a text. */
+  total?: number | string;
   /** The choice that the service answered, where it may correct the one that was asked for. */
   choice?: Choice;
   /** What else the page shows of the answer: a title, a sum. That of the first page counts. */
@@ -127,7 +127,8 @@ export class Pages<Row, Choice, Rest> {
     // Some services give no more than a page, however much they are asked for.
     const given = pageSize > this.pageSize ? Math.max(this.pageSize, answered.length) : pageSize;
     const rows = this.withNext(before.rows, answered.slice(known));
-    const total = before.total ?? page.total;
+    const told = page.total === undefined ? undefined : Number(page.total);
+    const total = before.total ?? told;
     return {
       choice: page.choice ?? before.choice,
       rows,
@@ -135,7 +136,7 @@ export class Pages<Row, Choice, Rest> {
       rest: before.rest ?? page.rest,
       isKnown: true,
       passed: offset + given,
-      isEnd: this.isEnd(answered.length, rows.length, this.endsEmpty ? total : page.total),
+      isEnd: this.isEnd(answered.length, rows.length, this.endsEmpty ? total : told),
     };
   }
 

@@ -27,6 +27,6 @@ export const visitList = (customer: ReturnType<typeof customerOf>, isOfCalls: bo
     load: async ({ pageNum: page }) => {
       const ask = isOfCalls ? getClueTeleListByParams : getClueListByParams;
       const { list: rows, total } = await ask({ ...customer, page });
-      return { rows, total: total === undefined ? undefined : Number(total) };
+      return { rows, total };
     },
   });

@@ -24,7 +24,7 @@ interface State {
 }
 
 /** For a merchant who has none yet, the service may send a code with an empty name. */
-const codesOf = (names: NameMap = {}) => (Object.values(names).join('') ? Object.keys(names) : []);
+const codesOf = (names: NameMap = {}) => (Object.values(names).join(',') ? Object.keys(names) : []);
 const optionsOf = (names: NameMap = {}) => Object.entries(names).map(([value, label]) => ({ value, label }));
 
 /** On which days a merchant is open, and when. */

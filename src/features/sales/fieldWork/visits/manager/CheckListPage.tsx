@@ -85,7 +85,7 @@ export default class CheckListPage extends PageBase<object, State> {
             list={this.list}
             ItemSeparatorComponent={null}
             ListHeaderComponent={
-              Number(this.list.total) > 0 ? (
+              this.list.total ? (
                 <Text style={styles.total}>
                   核查数 <Text style={styles.count}>{this.list.total}</Text>
                 </Text>

@@ -50,7 +50,7 @@ class PotentialStores {
           sort_name: '9',
           sort_type: items[item].menu[direction].value,
         });
-        return { rows: companines, choice, rest: { total, converted } };
+        return { rows: companines, total, choice, rest: { total, converted } };
       },
     });
   }
