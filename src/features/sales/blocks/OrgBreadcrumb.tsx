@@ -7,11 +7,14 @@ import { StaticIcon } from '#/ui/sales/StaticIcon';
 interface Props<Organisation> {
   path: readonly Organisation[];
   onPress: (organisation: Organisation) => void;
-  /** On a dark ground, where the last one can be opened as well: again, or in place of one that couldn't be. */
+  /** For a dark ground. */
   isDark?: boolean;
 }
 
-/** The way down to an organisation, whose end stays in sight. */
+/**
+ * The way down to an organisation, whose end stays in sight. That one can be opened as well: again, or in place of one
+ * that couldn't be.
+ */
 export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: string }>({
   path,
   onPress,
@@ -28,28 +31,20 @@ export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: str
       contentContainerStyle={styles.content}
       onContentSizeChange={() => row.current?.scrollToEnd()}
     >
-      {path.map((organisation, index) =>
-        index === path.length - 1 ? (
-          <Text
-            key={organisation.org_id ?? index}
-            accessibilityRole={isDark ? 'button' : undefined}
-            style={[styles.last, look.current]}
-            onPress={isDark ? () => onPress(organisation) : undefined}
-          >
-            {organisation.org_name}
-          </Text>
-        ) : (
+      {path.map((organisation, index) => {
+        const isLast = index === path.length - 1;
+        return (
           <TouchableOpacity
             key={organisation.org_id ?? index}
             accessibilityRole="button"
             style={styles.step}
             onPress={() => onPress(organisation)}
           >
-            <Text style={look.link}>{organisation.org_name}</Text>
-            <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={10} />
+            <Text style={isLast ? look.current : look.link}>{organisation.org_name}</Text>
+            {!isLast && <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_small" size={10} />}
           </TouchableOpacity>
-        ),
-      )}
+        );
+      })}
     </ScrollView>
   );
 }
@@ -57,7 +52,6 @@ export function OrgBreadcrumb<Organisation extends { org_id?: Id; org_name?: str
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 1, height: 46 },
   content: { alignItems: 'center', paddingHorizontal: 16 },
-  last: { lineHeight: 46 },
   step: { height: 46, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 6 },
 });
 
