@@ -9,7 +9,7 @@ import type { RouteName } from '#/shell/sales/routeNames';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { merchantOfRequest } from '../goodsSourcing/shared/merchantOfRequest';
+import { merchantOfRequest } from '../goodsSourcing/shared/sourcingRequest';
 import { similarGoodsOperations } from './operations';
 
 const { getSimilarDemand } = callsOf(similarGoodsOperations);
