@@ -1,3 +1,4 @@
+import { isYes } from '#/platform/numbers';
 import type { GoodsCardRecord } from '#/shell/driver/widgets/CheckGoodsView';
 import type { ServerButton } from '#/shell/driver/widgets/serverRecords';
 import type { GoodsListAnswer } from './shared/GoodsListPage';
@@ -42,7 +43,7 @@ export function waybillCard(goods: WaybillGoods): GoodsCardRecord {
       subCountText: `(实收${verifyNum}${physicalUnit})`,
     },
     buttons: goods.buttonData?.data?.map(button =>
-      button.enable === 1 ? button : { ...button, buttonType: 'disabled' },
+      isYes(button.enable) ? button : { ...button, buttonType: 'disabled' },
     ),
   };
 }

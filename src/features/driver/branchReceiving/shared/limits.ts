@@ -6,7 +6,7 @@ export interface QuantityLimits {
 }
 
 export const limitsOf = ({ minNum = 0, maxNum = 0, decimalLength = 0 }: QuantityLimits) => ({
-  min: minNum,
-  max: maxNum,
-  decimalLength,
+  min: Number(minNum),
+  max: Number(maxNum),
+  decimalLength: Number(decimalLength),
 });

@@ -89,12 +89,12 @@ export function TeamListItem({ info, index, onClick, orderClick, taskClick }: Pr
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / (cellWidth * CELLS)))}
       >
         {fields.map((figure, place) =>
-          figure === -1 ? (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
-            <View key={place} style={styles.cell} />
-          ) : (
+          typeof figure === 'object' ? (
             // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
             <TeamListItemTab key={place} info={figure} onClick={() => orderClick(figure, place)} />
+          ) : (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+            <View key={place} style={styles.cell} />
           ),
         )}
       </GHScrollView>

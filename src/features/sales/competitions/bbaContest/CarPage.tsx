@@ -1,5 +1,5 @@
 import { ImageBackground, StyleSheet, Text, View } from 'react-native';
-import { listOf } from '#/platform/functions';
+import { listOf, same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -50,7 +50,7 @@ export default class CarPage extends PageBase<Params, State> {
               tabs={months}
               selected={Math.max(
                 0,
-                months.findIndex(({ key }) => key === scene_id),
+                months.findIndex(({ key }) => same(key, scene_id)),
               )}
               onPress={index => this.setState({ scene_id: months[index].key })}
             />

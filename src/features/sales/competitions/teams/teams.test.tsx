@@ -16,7 +16,7 @@ test('a captain creates a team once, invites somebody and changes its name, and 
   await phone.getByText('立即创建').last().dblClick();
   await phone.getByText('邀请队员').click();
   await phone.getByText('邀请', { exact: true }).first().click();
-  await expect.element(phone.getByText('待处理').last()).toBeVisible();
+  await expect.element(phone.getByText('邀请已发送')).toBeVisible();
   expect(sent('createTeam')).toMatchObject([
     { ...league, team_name: '朝阳先锋队永远第', team_desc: '每天多跑一家店', team_key: 'captain-3' },
   ]);

@@ -115,7 +115,7 @@ export default class ListModePage extends PageBase<object, State> {
 
   private renderVisit() {
     const { company_id: companyId } = this.visit.value ?? {};
-    if (!companyId) return null;
+    if (!Number(companyId)) return null;
     return <RunningVisit onPress={() => this.goPage('StoreDetail', { companyId })} />;
   }
 

@@ -95,7 +95,7 @@ export function DayCard({ card }: CardProps & { card: CardOfDay }) {
         {figures.map((figure, index) => (
           <FigureTile
             key={figure.name ?? index}
-            value={figure.format || '-'}
+            value={isEmpty(figure.format) ? '-' : figure.format}
             name={figure.name}
             style={styles.figure}
             nameStyle={styles.figureName}

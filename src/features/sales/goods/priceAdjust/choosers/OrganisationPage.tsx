@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { Answers, Id } from '#/platform/navigation';
+import { isYes } from '#/platform/numbers';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { callsOf } from '#/shell/sales/feature';
@@ -31,7 +32,7 @@ interface State {
 
 async function load({ id, is_leaf }: Organisation): Promise<Organisation[]> {
   if (is_leaf === SALESPERSON) return [];
-  if (is_leaf !== 1) return getOrgInfoByParentId({ parent_id: id });
+  if (!isYes(is_leaf)) return getOrgInfoByParentId({ parent_id: id });
   const people = await getSaleInfos({ org_id: id });
   return people.map(({ position_id, user_name }) => ({
     id: position_id,
