@@ -9,9 +9,8 @@ import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widg
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
-import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
-import { type FilterParams, filterParams, withFilter } from './filterParams';
+import { type Choice, chosenNow, type FilterParams, filterParams, withFilter } from './filterParams';
 import { managerOperations } from './operations';
 import { QuotaCard } from './QuotaCard';
 import type { MonitorQuotaCard } from './records';
@@ -26,11 +25,11 @@ export default class LeaderManagerPage extends PageBase {
   );
   private readonly counts = new Answer(() => getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] }));
 
-  /** The choice is that in the filter bar; until there is one its defaults count. */
-  private readonly list = new PagedList<MonitorQuotaCard, FilterSelectResult | undefined, FilterParams>({
+  private readonly list = new PagedList<MonitorQuotaCard, Choice, FilterParams>({
+    choice: { chosen: {}, usual: {} },
     end: 'first answer',
-    load: async (_, selection) => {
-      const params = filterParams(selection ?? Filter.getDefaultActive(await this.filter.known()));
+    load: async (_, choice) => {
+      const params = filterParams({ serverActive: chosenNow(choice, await this.filter.known()) });
       const answer = await getTaskMonitor(params);
       return { rows: answer?.itemList, rest: params };
     },
@@ -90,8 +89,10 @@ export default class LeaderManagerPage extends PageBase {
           headerType="ellipse"
           style={styles.filter}
           resetType="default"
-          activeSelect={this.list.choice?.selectFilter}
-          onSelect={this.list.show}
+          serverActive={chosenNow(this.list.choice, this.filter.value)}
+          onSelect={({ serverActive: chosen }) =>
+            this.list.show({ chosen, usual: Filter.getDefaultActive(this.filter.value).serverActive })
+          }
         />
       </>
     );

@@ -1,7 +1,19 @@
+import { compareStructural } from 'mobx';
 import { isLink, type ServerActionFields } from '#/shell/driver/widgets/serverRecords';
-import type { FilterSelectResult } from '#/ui/common/filter/model/types';
+import { FilterBean } from '#/ui/common/filter/model/FilterBean';
+import type { FilterData, FilterSelectResult } from '#/ui/common/filter/model/types';
 
 export type FilterParams = Record<string, string | number>;
+
+/** What was chosen, and what the defaults were then. */
+export type Choice = Record<'chosen' | 'usual', FilterSelectResult['serverActive']>;
+
+/** What is chosen now. A tab whose default has changed since, as the day's does overnight, is back at its default. */
+export function chosenNow({ chosen, usual }: Choice, data: FilterData = {}) {
+  const now = new FilterBean({ data }).serverActive;
+  const kept = Object.entries(chosen).filter(([tab]) => compareStructural(usual[tab], now[tab]));
+  return { ...now, ...Object.fromEntries(kept) };
+}
 
 /** The first choice of each question, as the monitor services take them. */
 export function filterParams({ serverActive }: Pick<FilterSelectResult, 'serverActive'>): FilterParams {

@@ -29,6 +29,38 @@ test('a leader filters the day and follows a late warning down to the card of th
   expect(sent('getWarnLateDetail')).toMatchObject([asked]);
 });
 
+test('the next morning a leader sees the new day, at the station that he has chosen', async () => {
+  const { phone, gateway, sent, open } = await driverPhone();
+  const daysFrom = (first: number) => {
+    const menu = ['昨日', '今日', '明日'].map((label, index) => ({
+      key: first + index,
+      label,
+      isDefault: index === 1,
+    }));
+    const group = { key: 'deliveryTime', label: '配送日期', menu };
+    const station = { key: 'stationRegionId', label: '站点', menu: [{ key: 301, label: '朝阳望京站' }] };
+    const data = {
+      day: { label: '日期', type: 'base_filter', data: [group] },
+      station: { label: '站点', type: 'base_filter', data: [station] },
+    };
+    return { path: 'getPullDownInfo', answer: { ret: 1, data } };
+  };
+  gateway.next(daysFrom(11));
+  open('ViewLeaderManager');
+  await phone.getByText('站点', { exact: true }).click();
+  await phone.getByText('朝阳望京站').click();
+  await phone.getByText('确认筛选').click();
+  await vi.waitFor(() =>
+    expect(sent('getDeliveryQuotaInfo')).toMatchObject([{ deliveryTime: 12 }, { stationRegionId: 301 }]),
+  );
+  gateway.next(daysFrom(12));
+  await hostSimulator.background();
+  await vi.waitFor(() =>
+    expect(sent('getDeliveryQuotaInfo').at(-1)).toMatchObject({ deliveryTime: 13, stationRegionId: 301 }),
+  );
+  await expect.element(phone.getByText('今日')).toBeVisible();
+});
+
 test('a late warning without late drivers praises; a failed load comes back with the tab', async () => {
   const { phone, gateway, open } = await driverPhone();
   const quotas = { type: 'vertical_1', data: [{ name: '签到晚点', current: '0' }] };
