@@ -136,7 +136,10 @@ export class Pages<Row, Choice, Rest> {
       rest: before.rest ?? page.rest,
       isKnown: true,
       passed: offset + given,
-      isEnd: this.isEnd(answered.length, rows.length, this.endsEmpty ? total : told),
+      // What follows the last row, or page, and brings nothing new is followed by nothing.
+      isEnd:
+        (from !== 'start' && rows.length === before.rows.length) ||
+        this.isEnd(answered.length, rows.length, this.endsEmpty ? total : told),
     };
   }
 

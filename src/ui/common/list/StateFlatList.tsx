@@ -41,6 +41,9 @@ export interface StateFlatListProps<Row> extends Omit<FlatListProps<Row>, 'data'
   isAutoScrollToTopAfterReload?: boolean;
 }
 
+/** Nobody sees it. A browser tells nothing of what has no size. */
+const styleOfEnd = { position: 'absolute', top: 0, width: 1, height: 1 } as const;
+
 /** Follows the adapter and its copies, whether or not the page keeps the copy that a change gives it. */
 export function useLoadStatus(adapter: { loadStatus: LoadStatus; views: Set<(status: LoadStatus) => void> }) {
   const [heard, setHeard] = useState({ adapter, status: adapter.loadStatus });
@@ -213,10 +216,14 @@ export function StateFlatList<Row>({
       onEndReached={onEndReached && nextPage.onEndReached}
       renderItem={
         renderItem &&
-        (row => {
-          nextPage.onDraw(row.index);
-          return renderItem(row);
-        })
+        (row => (
+          <>
+            {renderItem(row)}
+            {row.index === rows.length - 1 && (
+              <View key={nextPage.set} style={styleOfEnd} onLayout={nextPage.onRowsLaidOut} />
+            )}
+          </>
+        ))
       }
       onLayout={event => {
         nextPage.onLayout(event);

@@ -28,8 +28,10 @@ export function useNextPage({ rows, status, onEndReached, threshold }: Options) 
   const askedFrom = useRef<readonly unknown[]>(null);
   const content = useRef({ width: 0, height: 0 });
   const visible = useRef({ width: 0, height: 0 });
-  /** The rows of which the last one is drawn. */
-  const drawn = useRef<readonly unknown[]>(null);
+  /** The rows that have their places. */
+  const laidOut = useRef<readonly unknown[]>(null);
+  const set = useRef({ rows, count: 0 });
+  if (set.current.rows !== rows) set.current = { rows, count: set.current.count + 1 };
   const isWaiting = !rows.length || busyOrComplete.includes(status);
 
   const ask = (info: { distanceFromEnd: number }) => {
@@ -46,13 +48,17 @@ export function useNextPage({ rows, status, onEndReached, threshold }: Options) 
   const fill = () => {
     const { width, height } = visible.current;
     const distanceFromEnd = Math.max(content.current.height - height, content.current.width - width);
-    if (height > 0 && distanceFromEnd <= 0 && drawn.current === rows) ask({ distanceFromEnd: 0 });
+    if (height > 0 && distanceFromEnd <= 0 && laidOut.current === rows) ask({ distanceFromEnd: 0 });
   };
 
   return {
     onEndReached: ask,
-    onDraw(index: number) {
-      if (index === rows.length - 1) drawn.current = rows;
+    /** Another one for each set of rows. */
+    set: set.current.count,
+    /** For something in the last row that is new with each set: rows as high as those before them change no size. */
+    onRowsLaidOut() {
+      laidOut.current = rows;
+      fill();
     },
     onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
       visible.current = layout;
