@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { on } from '#/platform/events';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
@@ -9,6 +10,7 @@ import { type FunctionModule, ModuleGrid, withCounts } from '#/shell/driver/widg
 import type { ServerActionFields, ServerQuota } from '#/shell/driver/widgets/serverRecords';
 import click, { ViewLeaderManager } from '#/telemetry/driver/spms';
 import { Filter } from '#/ui/common/filter/Filter';
+import type { FilterSelectResult } from '#/ui/common/filter/model/types';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { type Choice, chosenNow, type FilterParams, filterParams, withFilter } from './filterParams';
 import { managerOperations } from './operations';
@@ -25,13 +27,15 @@ export default class LeaderManagerPage extends PageBase {
   );
   private readonly counts = new Answer(() => getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] }));
 
-  private readonly list = new PagedList<MonitorQuotaCard, Choice, FilterParams>({
-    choice: { chosen: {}, usual: {} },
+  private choice: Choice = { chosen: {}, usual: {} };
+  /** The choice is what the filter stands for, once that is known: each day and station has figures of its own. */
+  private readonly list = new PagedList<MonitorQuotaCard, FilterParams | undefined>({
     end: 'first answer',
     load: async (_, choice) => {
-      const params = filterParams({ serverActive: chosenNow(choice, await this.filter.known()) });
+      if (!choice) await this.filter.known();
+      const params = choice ?? this.asked;
       const answer = await getTaskMonitor(params);
-      return { rows: answer?.itemList, rest: params };
+      return { rows: answer?.itemList, choice: params };
     },
   });
 
@@ -39,10 +43,22 @@ export default class LeaderManagerPage extends PageBase {
     this.keepFresh(this.filter, this.tiles, this.counts);
     this.pullData();
     this.untilUnmount(
+      // The next morning the filter has other days.
+      reaction(
+        () => this.filter.value,
+        () => this.list.choice && this.list.show(this.asked),
+      ),
       on('HOME_TAB_EVENT', ({ name }) => {
         if (name === 'manager') this.pullData();
       }),
     );
+  }
+
+  private get chosen() {
+    return chosenNow(this.choice, this.filter.value);
+  }
+  private get asked() {
+    return filterParams({ serverActive: this.chosen });
   }
 
   private readonly pullData = () => {
@@ -50,6 +66,11 @@ export default class LeaderManagerPage extends PageBase {
     this.tiles.refresh();
     this.counts.refresh();
     this.list.refresh();
+  };
+
+  private readonly choose = ({ serverActive: chosen }: FilterSelectResult) => {
+    this.choice = { chosen, usual: Filter.getDefaultActive(this.filter.value).serverActive };
+    this.list.show(this.asked);
   };
 
   private readonly openInHost = (action: ServerActionFields) =>
@@ -67,7 +88,7 @@ export default class LeaderManagerPage extends PageBase {
 
   private readonly openQuota = (quota: ServerQuota) => {
     click(ViewLeaderManager.clickWarningMoniotr, { action_content: quota.name });
-    this.openInHost(withFilter(quota, this.list.rest ?? {}));
+    this.openInHost(withFilter(quota, this.list.choice ?? {}));
   };
 
   private renderHead() {
@@ -89,17 +110,15 @@ export default class LeaderManagerPage extends PageBase {
           headerType="ellipse"
           style={styles.filter}
           resetType="default"
-          serverActive={chosenNow(this.list.choice, this.filter.value)}
-          onSelect={({ serverActive: chosen }) =>
-            this.list.show({ chosen, usual: Filter.getDefaultActive(this.filter.value).serverActive })
-          }
+          serverActive={this.chosen}
+          onSelect={this.choose}
         />
       </>
     );
   }
 
   override render() {
-    const params = this.list.rest ?? {};
+    const params = this.list.choice ?? {};
     return (
       <DriverPage
         showLeft={false}

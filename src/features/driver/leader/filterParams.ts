@@ -8,11 +8,14 @@ export type FilterParams = Record<string, string | number>;
 /** What was chosen, and what the defaults were then. */
 export type Choice = Record<'chosen' | 'usual', FilterSelectResult['serverActive']>;
 
-/** What is chosen now. A tab whose default has changed since, as the day's does overnight, is back at its default. */
+/**
+ * What is chosen now, of what the filter still has. A tab whose default has changed since, as the day's does overnight, is
+ * back at its default.
+ */
 export function chosenNow({ chosen, usual }: Choice, data: FilterData = {}) {
   const now = new FilterBean({ data }).serverActive;
   const kept = Object.entries(chosen).filter(([tab]) => compareStructural(usual[tab], now[tab]));
-  return { ...now, ...Object.fromEntries(kept) };
+  return new FilterBean({ data, serverActive: { ...now, ...Object.fromEntries(kept) } }).serverActive;
 }
 
 /** The first choice of each question, as the monitor services take them. */
