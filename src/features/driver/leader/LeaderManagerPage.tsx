@@ -27,8 +27,9 @@ export default class LeaderManagerPage extends PageBase {
   );
   private readonly counts = new Answer(() => getModuleCornerNum({ moduleCodes: ['BZGL', 'FJGL'] }));
 
+  /** Of the filter bar. */
   private choice: Choice = { chosen: {}, usual: {} };
-  /** The choice is what the filter stands for, once that is known: each day and station has figures of its own. */
+  /** Its own choice is what that asks for, once the filter is known: each day and station has figures of its own. */
   private readonly list = new PagedList<MonitorQuotaCard, FilterParams | undefined>({
     end: 'first answer',
     load: async (_, choice) => {
