@@ -86,8 +86,17 @@ function charactersOf(view: ViewNode, outerSize: number): [string, number][] {
   return Array.from(textOf(view), character => [character, fontSize * widthOf(character)]);
 }
 
+/** The largest letters make a line as high as it is. */
+function largestSize(view: ViewNode, outerSize: number): number {
+  const { fontSize = outerSize } = view.props;
+  return Math.max(
+    view.children.length ? 0 : fontSize,
+    ...view.children.map(child => largestSize(child, fontSize)),
+  );
+}
+
 function measureText(node: ViewNode) {
-  const { fontSize = 14, lineHeight = fontSize * 1.3, numberOfLines } = node.props;
+  const { fontSize = 14, lineHeight = largestSize(node, fontSize) * 1.3, numberOfLines } = node.props;
   const widths = [0];
   for (const [character, width] of charactersOf(node, fontSize)) {
     if (character === '\n') widths.push(0);

@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
+import { bottomHeight } from '#/platform/screen';
 import { Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
 import { KZModal } from '#/ui/sales/KZModal';
@@ -91,6 +92,6 @@ const styles = StyleSheet.create({
   phone: { marginLeft: 'auto', fontSize: 16, color: colors.blue },
   line: { height: 0.5, marginLeft: 16, backgroundColor: colors.line },
   gap: { height: 5, backgroundColor: colors.ground },
-  cancel: { height: 50, alignItems: 'center', justifyContent: 'center' },
+  cancel: { height: 50, marginBottom: bottomHeight, alignItems: 'center', justifyContent: 'center' },
   cancelText: { fontSize: 16, color: colors.ink },
 });

@@ -121,7 +121,7 @@ const styles = CStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 8,
-    paddingHorizontal: 5,
+    paddingHorizontal: 3,
     overflow: 'hidden',
     borderRadius: '$borderRadius_s',
     backgroundColor: '$crm_content_bg_color',

@@ -73,7 +73,12 @@ const styles = CStyleSheet.create({
     borderLeftWidth: SEPARATOR,
     borderColor: '$crm_separate_color2',
   },
-  text: { fontSize: '$font_size_hint', lineHeight: '$font_size_hint_line_height' },
+  text: {
+    fontSize: '$font_size_hint',
+    lineHeight: '$font_size_hint_line_height',
+    // Without it, phones make the text as low as the item and cut it off.
+    height: '$font_size_hint_line_height',
+  },
   // Is cut off beside the others as long as something of it can be read there.
   address: { flexGrow: 1, flexBasis: 80 },
   distance: { flexShrink: 0, marginLeft: 'auto', borderColor: 'transparent' },
