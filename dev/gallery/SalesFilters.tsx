@@ -112,6 +112,7 @@ function Menus() {
     common_use_filter: { type: 'multiColumnFilter', selectList: basics, onSelect: confirm },
     sort: {
       type: 'sort',
+      look: 'light',
       selectList: sorts,
       activeSelect: sort,
       onSelect: (field, direction) => {
@@ -185,7 +186,6 @@ function DarkMenus() {
             selectList: sorts,
             activeSelect: [0, 0],
             onSelect: close,
-            onDefault: close,
           }
         : {
             type: 'chips',

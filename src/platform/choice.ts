@@ -1,4 +1,4 @@
-interface ChoiceRule<Item> {
+export interface ChoiceRule<Item> {
   /** Several may be chosen at once. */
   multiple?: boolean;
   /** A choice that stands alone. */

@@ -13,6 +13,9 @@ import { clueBook, types } from './communities/clues';
 import { type Order, sort, sorted, withDistance } from './communities/order';
 import { figures, groupsIn, members, ownFigures, soldBy, treeBelow } from './communities/team';
 
+/** Stands for no restriction in its group. */
+const unlimited = { filter_name: '不限', value: [] };
+
 /** A community as lists show it. */
 function cardOf(community: SampleCommunity): Community {
   const { id, name, leader, phone, lat, lon, opened, seller, users } = community;
@@ -65,13 +68,21 @@ export default ({ companies, ask }: SampleRun): Handlers => {
 
     getCommunityFilter: () => ({
       common_use_filter: {
-        data: [{ key: 'size', filter_name: '群人数', menu: options('100人以下', '100人以上') }],
+        data: [
+          { key: 'size', filter_name: '群人数', menu: [unlimited, ...options('100人以下', '100人以上')] },
+        ],
       },
       sort,
     }),
     getClueFilter: () => ({
       common_use_filter: {
-        data: [{ key: 'status', filter_name: '审核状态', menu: options('审核中', '已通过', '已驳回') }],
+        data: [
+          {
+            key: 'status',
+            filter_name: '审核状态',
+            menu: [unlimited, ...options('审核中', '已通过', '已驳回')],
+          },
+        ],
       },
       sort,
     }),

@@ -80,7 +80,7 @@ export function FilterMenuBar({
             ) : (
               <CommonIcon
                 name={isOpen ? 'ic_fold' : 'ic_spread'}
-                size={8}
+                size={11}
                 color={isOpen ? color.open : colors.lightGrey}
               />
             )}

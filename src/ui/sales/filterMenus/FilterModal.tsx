@@ -4,10 +4,11 @@ import { colors } from '../../common/theme/colors';
 import { topHeight } from '../../common/theme/palette';
 import { FadingScreen } from '../FadingScreen';
 import { FilterPanel, type FilterPanelProps } from '../filterPanel/FilterPanel';
+import { GroupPanel, type GroupPanelProps } from '../filterPanel/GroupPanel';
 import { OptionChips, type OptionChipsProps } from '../filterPanel/OptionChips';
+import { MultiSelectView, type MultiSelectViewProps } from '../multiSelect/MultiSelectView';
 import { DropFilter, type DropFilterProps } from './DropFilter';
 import { MultiModuleFilter, type MultiModuleFilterProps } from './MultiModuleFilter';
-import { SortMenu, type SortMenuProps } from './SortMenu';
 
 /** What is shown, with the properties that go to it. */
 export type FilterBody =
@@ -15,7 +16,8 @@ export type FilterBody =
   | ({ type: 'multiColumnFilter' } & FilterPanelProps)
   | ({ type: 'multiModuleFilter' } & MultiModuleFilterProps)
   | ({ type: 'chips' } & OptionChipsProps)
-  | ({ type: 'sort' } & SortMenuProps)
+  | ({ type: 'groups' } & GroupPanelProps)
+  | ({ type: 'sort' } & MultiSelectViewProps)
   | { type?: undefined };
 
 const bodies: Record<string, ComponentType<never> | undefined> = {
@@ -23,7 +25,8 @@ const bodies: Record<string, ComponentType<never> | undefined> = {
   multiColumnFilter: FilterPanel,
   multiModuleFilter: MultiModuleFilter,
   chips: OptionChips,
-  sort: SortMenu,
+  groups: GroupPanel,
+  sort: MultiSelectView,
 };
 
 type FilterModalProps = FilterBody & {
@@ -55,9 +58,9 @@ export function FilterModal({
       </TouchableWithoutFeedback>
       {headerComponent}
       <View style={styles.menu}>{Content && <Content key={type} {...body} />}</View>
-      {type === 'sort' && !('onDefault' in body && body.onDefault) && (
+      {(type === 'sort' || type === 'groups') && (
         <TouchableWithoutFeedback onPress={onClose}>
-          <View style={styles.dimmed} />
+          <View style={[styles.dimmed, type === 'groups' && styles.low]} />
         </TouchableWithoutFeedback>
       )}
     </FadingScreen>
@@ -67,4 +70,5 @@ export function FilterModal({
 const styles = CStyleSheet.create({
   menu: { flex: 1, backgroundColor: colors.white },
   dimmed: { height: 132, backgroundColor: '#00000080' },
+  low: { height: 200 },
 });

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { ScrollView as ScrollElement, StyleProp } from 'react-native';
-import { chosenAfterPress, withChoice } from '#/platform/choice';
+import { type ChoiceRule, chosenAfterPress, withChoice } from '#/platform/choice';
 import { CStyleSheet, ScrollView, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import type { ViewStyle } from '../../common/theme/resolve';
@@ -17,6 +17,8 @@ export interface FilterProps extends Pick<SectionProps, 'column' | 'renderHeader
   selectList?: readonly OptionGroup[];
   activeSelect?: ChosenOptions;
   onValueChanged: (chosen: ChosenOptions) => void;
+  /** Without it, any number of a group can be chosen. */
+  rule?: ChoiceRule<number>;
   /** A choice in one of these groups clears the others. */
   mutexKeys?: readonly string[];
   /** Leaves the scrolling to what lies around it. */
@@ -24,7 +26,7 @@ export interface FilterProps extends Pick<SectionProps, 'column' | 'renderHeader
   style?: StyleProp<ViewStyle>;
 }
 
-/** The options of several groups, one group under the other. Any number of a group can be chosen. */
+/** The options of several groups, one group under the other. */
 export function Filter({ selectList = [], activeSelect = {}, mutexKeys = [], flat, ...props }: FilterProps) {
   const list = useRef<ScrollElement>(null);
   const tops = useRef<number[]>([]);
@@ -33,7 +35,7 @@ export function Filter({ selectList = [], activeSelect = {}, mutexKeys = [], fla
   }));
 
   const press = (key: string, index: number) => {
-    const chosen = chosenAfterPress(activeSelect[key] ?? [], index) ?? [];
+    const chosen = chosenAfterPress(activeSelect[key] ?? [], index, props.rule) ?? [];
     const excluded = mutexKeys.includes(key) ? mutexKeys : [];
     props.onValueChanged(withChoice(activeSelect, key, chosen, excluded));
   };

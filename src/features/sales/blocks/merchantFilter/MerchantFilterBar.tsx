@@ -6,18 +6,18 @@ import { callsOf } from '#/shell/sales/feature';
 import { topHeight } from '#/ui/common/theme/palette';
 import { type FilterMenu, FilterMenuBar } from '#/ui/sales/filterMenus/FilterMenuBar';
 import { type FilterBody, FilterModal } from '#/ui/sales/filterMenus/FilterModal';
+import type { ChosenOptions } from '#/ui/sales/filterPanel/types';
 import { blockOperations } from '../operations';
-import { chipGroups, choiceOfChips, chosenChips } from './chips';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';
-import { defaultActive, defaultSort, type MenuKey } from './menus';
+import { defaultActive, defaultSort, type MenuKey, withFirst } from './menus';
 
 const { getTaksMenu } = callsOf(blockOperations);
 
 export interface ListMenu extends FilterMenu {
   key: MenuKey;
-  /** "重置" closes the menu, and goes back to what it began with at once. An order is only chosen by "确定" then. */
-  resetsAtOnce?: boolean;
+  /** They show without a list of their names, and "重置" closes the menu and goes back to the start at once. */
+  hasFewGroups?: boolean;
 }
 
 /** The menus above a list of merchants. */
@@ -105,10 +105,10 @@ export function MerchantFilterBar({ onOpen, ...props }: Props & { onOpen?: (key:
 export const MerchantFilterModal = observer(function MerchantFilterModal(
   props: OpenMenu & { onClose: () => void },
 ) {
-  const { source, menus, top, look, open, onClose: close } = props;
+  const { source, menus, top, look = 'light', open, onClose: close } = props;
   const { filter } = source;
   const { filterMenu, activeSelect, activeMainTypes } = filter;
-  const resetsAtOnce = menus.some(menu => menu.key === open && menu.resetsAtOnce);
+  const hasFewGroups = menus.some(menu => menu.key === open && menu.hasFewGroups);
 
   function body(): FilterBody {
     switch (open) {
@@ -137,51 +137,52 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
             source.choose('task_filter', chosen, tasks);
           },
         };
-      case 'common_use_filter':
-        if (look === 'dark') {
-          const groups = filterMenu?.common_use_filter?.data;
+      case 'common_use_filter': {
+        const groups = filterMenu?.common_use_filter?.data;
+        const choose = (chosen: ChosenOptions) => {
+          close();
+          source.choose('common_use_filter', chosen);
+        };
+        const chosen = activeSelect.common_use_filter;
+        const options = { selectList: groups, activeSelect: withFirst(groups, chosen), onSelect: choose };
+        if (look === 'dark') return { type: 'chips', ...options };
+        return hasFewGroups
+          ? { type: 'groups', multiple: true, ...options, onReset: () => choose(defaultActive(groups)) }
+          : { type: 'multiColumnFilter', ...options, activeSelect: chosen };
+      }
+      case 'sort': {
+        const fields = filterMenu?.sort?.field ?? [];
+        const choose = (sorting: number[]) => {
+          close();
+          source.choose('sort', sorting);
+        };
+        if (!hasFewGroups) {
           return {
-            type: 'chips',
-            selectList: chipGroups(groups),
-            activeSelect: chosenChips(groups, activeSelect.common_use_filter),
-            onSelect: chips => {
-              close();
-              source.choose('common_use_filter', choiceOfChips(chips));
-            },
+            type: 'sort',
+            look,
+            selectList: fields.map(({ sort_name, menu }) => ({ name: sort_name, menu })),
+            activeSelect: activeSelect.sort,
+            onSelect: (field, direction) => choose([field, direction]),
           };
         }
+        const reset = () => choose(defaultSort(filterMenu?.sort));
+        const [main, direction] = activeSelect.sort;
         return {
-          type: 'multiColumnFilter',
-          selectList: filterMenu?.common_use_filter?.data,
-          activeSelect: activeSelect.common_use_filter,
+          type: 'groups',
+          selectList: fields.map(({ sort_name, menu = [] }, place) => ({
+            key: String(place),
+            filter_name: sort_name,
+            menu: menu.map(({ name }) => ({ filter_name: name })),
+          })),
+          activeSelect: direction === undefined ? {} : { [main]: [direction] },
           onSelect: chosen => {
-            close();
-            source.choose('common_use_filter', chosen);
+            const field = fields.findIndex((_, place) => chosen[place]?.length);
+            if (field < 0) reset();
+            else choose([field, ...chosen[field]]);
           },
-          ...(resetsAtOnce && {
-            onReset: () => {
-              close();
-              source.choose('common_use_filter', defaultActive(filterMenu?.common_use_filter?.data));
-            },
-          }),
+          onReset: reset,
         };
-      case 'sort':
-        return {
-          type: 'sort',
-          look,
-          onDefault: resetsAtOnce
-            ? () => {
-                close();
-                source.choose('sort', defaultSort(filterMenu?.sort));
-              }
-            : undefined,
-          selectList: filterMenu?.sort?.field?.map(({ sort_name, menu }) => ({ name: sort_name, menu })),
-          activeSelect: activeSelect.sort,
-          onSelect: (field, direction) => {
-            close();
-            source.choose('sort', [field, direction]);
-          },
-        };
+      }
       default:
         return {};
     }

@@ -40,6 +40,10 @@ export const defaultActive = (groups: readonly OptionGroup[] = []): ChosenOption
       ]),
   );
 
+/** For menus whose groups begin with an option that stands for no restriction: it is chosen as long as no other is. */
+export const withFirst = (groups: readonly OptionGroup[] = [], chosen: ChosenOptions): ChosenOptions =>
+  Object.fromEntries(groups.map(({ key }) => [key, chosen[key]?.length ? chosen[key] : [0]]));
+
 const placeOf = <Item extends { value?: Code }>(items: readonly Item[] = [], value?: Code) =>
   items.findLastIndex(item => same(item.value, value));
 

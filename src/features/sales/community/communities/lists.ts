@@ -17,7 +17,7 @@ const {
 } = callsOf(communityOperations);
 
 const pointOf = async (isAsked: boolean) => {
-  const { lat, lon } = await roughPosition(isAsked);
+  const { lat = '', lon = '' } = await roughPosition(isAsked);
   return { lat, lon };
 };
 
@@ -37,8 +37,8 @@ const filteredList = <Row>(
 
 /** What stands above both kinds of lists. */
 export const listMenus: readonly ListMenu[] = [
-  { ...FILTER_TYPES.common_use_filter, name: '不限', resetsAtOnce: true },
-  { ...FILTER_TYPES.sort, resetsAtOnce: true },
+  { ...FILTER_TYPES.common_use_filter, name: '不限', hasFewGroups: true },
+  { ...FILTER_TYPES.sort, hasFewGroups: true },
 ];
 
 export const communityList = () =>
