@@ -8,9 +8,12 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesList } from '#/shell/sales/SalesList';
 import { colors } from '#/ui/common/theme/colors';
+import { StoreTitle } from '#/ui/sales/cards/StoreCardItem/StoreTitle';
 import { StoreListCard } from '#/ui/sales/cards/StoreListCard/StoreListCard';
+import { MulTags } from '#/ui/sales/cards/StoreListCard/tags';
+import { SingleTab } from '#/ui/sales/cards/storeQuotas/SingleTab';
 import { DarkPage } from '../../blocks/DarkPage';
-import { type EnterpriseRecord, EnterpriseRow } from '../../blocks/EnterpriseRow';
+import { type EnterpriseRecord, figuresOf } from '../../blocks/EnterpriseRow';
 import { blockOperations, type MerchantRecord } from '../../blocks/operations';
 import { salespeopleOperations } from './operations';
 
@@ -56,18 +59,30 @@ export default class EnterprisePage extends PageBase<Params> {
 
   override render() {
     const known: EnterpriseRecord = { corp_id: this.corp_id, name: this.getParam('name') };
+    const enterprise = this.enterprise.value ?? known;
     return (
       <DarkPage isWhole title={this.getParam('name')}>
         <SalesList
           list={this.shops}
           emptyText={<Text style={styles.empty}>当前列表无数据</Text>}
           renderItem={({ item }) => (
-            <StoreListCard info={item} needAddress={false} goDetail={() => this.openShop(item)} />
+            <StoreListCard
+              info={item}
+              needAddress={false}
+              goDetail={() => this.openShop(item)}
+              style={styles.shop}
+            />
           )}
           ListHeaderComponent={
             <>
               <View style={styles.card}>
-                <EnterpriseRow info={this.enterprise.value ?? known} />
+                <StoreTitle info={{ comp_id: enterprise.corp_id, comp_name: enterprise.name }} />
+                <MulTags info={enterprise} />
+                <View style={styles.figures}>
+                  {figuresOf(enterprise).map(({ title, value }) => (
+                    <SingleTab key={title} title={title} text={value} />
+                  ))}
+                </View>
               </View>
               <View style={styles.title}>
                 <Text style={styles.name}>所属门店</Text>
@@ -82,8 +97,8 @@ export default class EnterprisePage extends PageBase<Params> {
 }
 
 const styles = StyleSheet.create({
-  // The list begins right below it.
-  card: { marginHorizontal: 10, marginBottom: -12 },
+  card: { marginHorizontal: 10, paddingHorizontal: 10, paddingVertical: 14, backgroundColor: colors.white },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 12 },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -93,5 +108,6 @@ const styles = StyleSheet.create({
   },
   name: { fontSize: 14, fontWeight: 'bold', color: colors.ink },
   count: { fontSize: 12, color: colors.grey },
+  shop: { borderRadius: 8 },
   empty: { marginVertical: 120, fontSize: 14, textAlign: 'center', color: colors.white },
 });
