@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import type { StyleProp } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { Text, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
-import type { ViewStyle } from '../../common/theme/resolve';
+import { mergeStyles, type StyleOverrides } from '../../common/theme/mergeStyles';
 import { TabButton } from '../TabButton';
 
 export interface SegmentedButtonsHandle {
@@ -22,7 +21,7 @@ interface SegmentedButtonsProps<Item extends { name: string }> {
   height?: number;
   /** Which button is active at first. */
   defaultActIndex?: number;
-  itemStyle?: StyleProp<ViewStyle>;
+  styles?: StyleOverrides<typeof ownStyles>;
   onPress: (item: Item, index: number) => void;
   /** Hands over the handle, once. */
   onRef?: (handle: SegmentedButtonsHandle) => void;
@@ -30,7 +29,8 @@ interface SegmentedButtonsProps<Item extends { name: string }> {
 
 /** Buttons of which one is active. */
 export function SegmentedButtons<Item extends { name: string }>(props: SegmentedButtonsProps<Item>) {
-  const { buttons = [], type = 'default', autoWidth, bold, height, itemStyle, onPress } = props;
+  const { buttons = [], type = 'default', autoWidth, bold, height, onPress } = props;
+  const styles = mergeStyles(ownStyles, props.styles);
   const [activeIndex, setActiveIndex] = useState(props.defaultActIndex ?? 0);
   const onRef = useRef(props.onRef);
   useEffect(() => onRef.current?.({ onItemClick: setActiveIndex }), []);
@@ -49,7 +49,6 @@ export function SegmentedButtons<Item extends { name: string }>(props: Segmented
               styles.button,
               isSlider ? styles.slider : isActive ? styles.filled : styles.grey,
               autoWidth && styles.share,
-              itemStyle,
             ]}
             onPress={() => {
               setActiveIndex(index);
@@ -76,7 +75,7 @@ export function SegmentedButtons<Item extends { name: string }>(props: Segmented
   );
 }
 
-const styles = StyleSheet.create({
+const ownStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   button: {
     height: 26,

@@ -34,13 +34,11 @@ export function TargetCardView({ card: { title, caption, figures, coverage }, op
         </TouchableOpacity>
       </View>
       {figures.length === 2 && (
-        <View style={styles.choice}>
-          <SegmentedButtons
-            buttons={figures.map(({ name = '' }) => ({ name }))}
-            itemStyle={styles.button}
-            onPress={(_, index) => show(index)}
-          />
-        </View>
+        <SegmentedButtons
+          buttons={figures.map(({ name = '' }) => ({ name }))}
+          styles={buttonStyles}
+          onPress={(_, index) => show(index)}
+        />
       )}
       {coverage ? (
         <CoveredSlots caption={caption} coverage={coverage} slots={coverage.acc_list} />
@@ -64,6 +62,11 @@ const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   allText: { fontSize: 12, color: colors.ink },
-  choice: { paddingHorizontal: 16 },
-  button: { marginRight: 8 },
+});
+
+const buttonStyles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 16 },
+  button: { borderWidth: StyleSheet.hairlineWidth, borderColor: colors.silver },
+  grey: { backgroundColor: colors.white },
+  filled: { borderColor: colors.blue },
 });
