@@ -18,7 +18,7 @@ const createStyles = (theme: ThemeNew) => ({
   sizeStyle: square(theme.loading_size),
   circle: { borderRadius: theme.loading_size / 2, borderWidth: theme.loading_indicator_width },
   foreground: { borderColor: theme.primary_color },
-  background: { borderColor: theme.text_color_forbidden },
+  background: { borderColor: theme.text_color_hint },
   foregroundWrapper: { ...StyleSheet.absoluteFill, zIndex: 2 },
   foregroundClipper: { ...square(theme.loading_size / 2), overflow: 'hidden' } satisfies ViewStyle,
 });

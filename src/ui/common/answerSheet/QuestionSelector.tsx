@@ -33,6 +33,7 @@ export function QuestionSelector({ onChange, ...props }: Props) {
           .map(({ id }) => id)}
         value={answers.checkSelect[uniqueKey]}
         style={isPage ? mStyles.pageContentSelectorViewStyle : mStyles.contentSelectorViewStyle}
+        itemStyle={mStyles.optionStyle}
         onChange={({ item, value }) => onChange(item, value)}
       />
       {checkSelectAction(listed, answers.answerList[uniqueKey]?.questionOptionIds).map(option => (

@@ -67,6 +67,7 @@ export const defaultStyle = CStyleSheet.create({
   dialogSelectorViewStyle: {},
   contentSelectorViewStyle: { paddingHorizontal: 0, paddingVertical: 0 },
   pageContentSelectorViewStyle: { paddingHorizontal: 0, paddingVertical: 0 },
+  optionStyle: {},
   contentQuestionTextStyle: { marginBottom: 12, fontWeight: 'bold', color: '$text_color' },
   contentPageQuestionTextStyle: { fontSize: 16, lineHeight: 22 },
   contentDialogQuestionTextStyle: { fontSize: 18, lineHeight: 24 },

@@ -152,8 +152,11 @@ function FilterBar(props: FilterProps) {
               data={tab.data}
               activeSelect={bean.getActiveSelect(panelKey)}
               displayType={tab.displayType}
-              // A bar far down the page still gets a panel that can be used.
-              style={{ maxHeight: clamp(rules.panelHeight(height, top), 240, height - top) }}
+              style={[
+                isDrop && headerType !== 'ellipse' && styles.underTabs,
+                // A bar far down the page still gets a panel that can be used.
+                { maxHeight: clamp(rules.panelHeight(height, top), 240, height - top) },
+              ]}
               onConfirmPress={choice => choose(panelKey, choice)}
               onReset={() => reset(panelKey)}
               onChange={props.onChange}
@@ -175,6 +178,7 @@ const defaultStyles = CStyleSheet.create({
   modalFilterStyle: {},
   tabs: { borderBottomWidth: CStyleSheet.hairlineWidth, borderColor: '$border_color' },
   pills: { padding: 8, backgroundColor: '$page_bg_color' },
+  underTabs: { borderTopWidth: CStyleSheet.hairlineWidth, borderColor: '$border_color' },
 });
 
 export const Filter = Object.assign(FilterBar, {

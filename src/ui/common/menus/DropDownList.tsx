@@ -18,6 +18,8 @@ export interface DropDownListProps<Entry extends string | { label?: Key; key?: K
   /** Slides the list in. */
   showAnime?: boolean;
   showIconOnChose?: boolean;
+  /** The texts stand in the middle. */
+  centered?: boolean;
   onItemPress?: (entry: Entry, index: number) => void;
   onShow?: () => void;
   /** Also after a choice. */
@@ -31,7 +33,7 @@ export interface DropDownListProps<Entry extends string | { label?: Key; key?: K
 export function DropDownList<Entry extends string | { label?: Key; key?: Key }>(
   props: DropDownListProps<Entry>,
 ) {
-  const { data = [], value, showAnime = true, showIconOnChose, onItemPress } = props;
+  const { data = [], value, showAnime = true, showIconOnChose, centered, onItemPress } = props;
   const { anchor, frame, visible, open, close } = useAnchoredMenu(props);
   const window = useWindowDimensions();
   const { theme } = useTheme();
@@ -55,6 +57,7 @@ export function DropDownList<Entry extends string | { label?: Key; key?: Key }>(
             label={labelOf(entry)}
             chosed={value !== undefined && value === (typeof entry === 'object' ? entry.key : index)}
             showIconOnChose={showIconOnChose}
+            centered={centered}
             showLine={index < data.length - 1}
             onPress={() => close(() => onItemPress?.(entry, index))}
           />

@@ -11,6 +11,8 @@ interface ItemProps {
   chosed?: boolean;
   /** Whether the chosen row is ticked. */
   showIconOnChose?: boolean;
+  /** The text stands in the middle, with the tick right beside it. */
+  centered?: boolean;
   /** A line below the row. */
   showLine?: boolean;
   numberOfLines?: number;
@@ -20,14 +22,20 @@ interface ItemProps {
 
 /** A row to choose from a list. */
 export function Item(props: ItemProps) {
-  const { label, chosed, showIconOnChose = true, showLine = true, numberOfLines = 1 } = props;
+  const { label, chosed, showIconOnChose = true, centered, showLine = true, numberOfLines = 1 } = props;
   const color = chosed ? '$primary_color' : '$text_color';
   return (
     <View style={[styles.item, props.style]}>
-      <View style={styles.row}>
+      <View style={[styles.row, centered && styles.centered]}>
         <Text
           numberOfLines={numberOfLines}
-          style={[styles.label, { color }, chosed && styles.chosen, props.textStyle]}
+          style={[
+            styles.label,
+            centered ? styles.short : styles.wide,
+            { color },
+            chosed && styles.chosen,
+            props.textStyle,
+          ]}
         >
           {label}
         </Text>
@@ -60,6 +68,9 @@ const styles = CStyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
   },
-  label: { flex: 1, paddingRight: 16, fontSize: '$font_size' },
+  centered: { justifyContent: 'center' },
+  label: { fontSize: '$font_size' },
+  wide: { flex: 1, paddingRight: 16 },
+  short: { flexShrink: 1, paddingRight: 4 },
   chosen: { fontWeight: 'bold' },
 });

@@ -72,6 +72,7 @@ export function PopupSheetView<Answer>({
     <View style={styles.header}>
       <TouchableOpacity
         accessibilityRole="button"
+        activeOpacity={1}
         style={styles.headerItem}
         disabled={leftDisable || dismissText === ''}
         onPress={handle.onDismiss}
@@ -85,7 +86,12 @@ export function PopupSheetView<Answer>({
           <View style={sheet.title}>{textOrElement(title, styles.title, 1)}</View>
         )}
       </View>
-      <TouchableOpacity accessibilityRole="button" style={styles.headerItem} onPress={handle.onOk}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={1}
+        style={styles.headerItem}
+        onPress={handle.onOk}
+      >
         {atSide(okText, [styles.actionText, styles.okText], sheet.right)}
       </TouchableOpacity>
     </View>

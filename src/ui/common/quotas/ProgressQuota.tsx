@@ -3,11 +3,12 @@ import { fontNamed } from '#/platform/ui/fontNamed';
 import { Progress } from '../Progress';
 import { CStyleSheet, Text, View } from '../primitives';
 import { useStyles } from '../theme/Provider';
-import { PageArrow, QuotaBox, type QuotaCellProps } from './QuotaCell';
+import { PageArrow, QuotaBox, type QuotaCellProps, tinted } from './QuotaCell';
 
 /** A figure over a bar that shows how much of its total it has reached. */
 export function ProgressQuota(props: QuotaCellProps) {
-  const { name, current, total, progress_color } = props.quota;
+  const { quota } = props;
+  const { name, current, total, progress_color } = quota;
   const styles = useStyles(progressQuotaStyles, props.styles);
   return (
     <QuotaBox {...props} style={[styles.outBox, props.style]}>
@@ -15,8 +16,8 @@ export function ProgressQuota(props: QuotaCellProps) {
         {name}
       </Text>
       <View style={styles.currentBox}>
-        <Text style={styles.current}>{current}</Text>
-        <PageArrow quota={props.quota} />
+        <Text style={[styles.current, tinted(quota.current_color), quota.current_style]}>{current}</Text>
+        <PageArrow quota={quota} />
       </View>
       {!isEmpty(total) && (
         <View style={styles.progressBox}>
@@ -28,7 +29,7 @@ export function ProgressQuota(props: QuotaCellProps) {
             }}
             style={styles.progress}
           />
-          <Text style={styles.total}>{total}</Text>
+          <Text style={[styles.total, tinted(quota.total_color), quota.total_style]}>{total}</Text>
         </View>
       )}
     </QuotaBox>

@@ -48,7 +48,7 @@ export const PageArrow = ({ quota }: { quota: Quota }) =>
     <CommonIcon name="ic_arrow_right" size={12} color="$text_color_secondary" />
   );
 
-const tinted = (color?: string) => (color ? { color } : undefined);
+export const tinted = (color?: string) => (color ? { color } : undefined);
 
 type ValueStyles = Partial<Record<'current' | 'total' | 'unit', StyleProp<TextStyle>>>;
 
