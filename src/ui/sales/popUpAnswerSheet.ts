@@ -42,7 +42,11 @@ interface SalesAnswerSheetOptions
 /** Any other question isn't drawn, and keeps the sheet from being committed. */
 const isChoice = ({ showType }: SalesQuestion) => showType === 'radio' || showType === 'checkbox';
 
-const tall = { header: { height: 67 } };
+const salesStyles = {
+  header: { height: 67 },
+  // Six characters still stand on one line of a small phone.
+  optionStyle: { minHeight: 40, paddingHorizontal: 2 },
+};
 
 /**
  * The questionnaire of the sales apps, which asks for choices only. Gives the answers by the ids of their questions, or
@@ -58,7 +62,7 @@ export async function popUpAnswerSheet(options: SalesAnswerSheetOptions) {
     ...rest,
     popupType: 'bottom',
     isRequired: options.showCloseBtn === false && !showCloseBtn,
-    styles: mergeStyles(tall, styles),
+    styles: mergeStyles(salesStyles, styles),
     popupTitle: { afterActionName, header, left, right, showCloseBtn, rightAction },
     data: {
       ...texts,

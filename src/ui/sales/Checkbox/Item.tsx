@@ -39,6 +39,7 @@ function Chip({ label = '', value = '', checked = false, disabled = false, ...pr
       accessibilityRole="checkbox"
       aria-checked={checked}
       disabled={disabled}
+      hitSlop={{ top: 5, bottom: 5 }}
       onPress={() => props.onPress?.({ label, value, checked: !checked })}
     >
       <View

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import type { TextInput as FrameworkInput, StyleProp, TextInputProps } from 'react-native';
 import { StyleSheet } from 'react-native';
+import { CommonIcon } from '../../common/icons/CommonIcon';
 import { Text, TextInput, TouchableOpacity, TouchableWithoutFeedback, View } from '../../common/primitives';
 import { colors } from '../../common/theme/colors';
 import { topHeight } from '../../common/theme/palette';
@@ -27,6 +28,9 @@ export interface SearchHeaderProps {
   showLeft?: boolean;
   /** Shows "取消". */
   showRight?: boolean;
+  /** Small corners in place of round ends, and a larger back arrow. */
+  isSquare?: boolean;
+  hasMagnifier?: boolean;
   /** Stands before the field. */
   before?: ReactNode;
   /** How wide the text may grow. */
@@ -48,6 +52,8 @@ export function SearchHeader({
   onPressField,
   showLeft = false,
   showRight = true,
+  isSquare = false,
+  hasMagnifier = false,
   before,
   maxWidth = 170,
   otherStyle,
@@ -66,13 +72,16 @@ export function SearchHeader({
           onPress={onClickCancel}
         >
           <View style={styles.side}>
-            <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={18} />
+            <StaticIcon icon="icon/iOS-arrow/arrow_light_black_large" size={isSquare ? 22 : 18} />
           </View>
         </TouchableWithoutFeedback>
       )}
       {before}
       <TouchableWithoutFeedback accessibilityRole={onPressField && 'search'} onPress={onPressField ?? focus}>
-        <View style={[styles.field, !showRight && styles.lastField]}>
+        <View style={[styles.field, isSquare && styles.squareField, !showRight && styles.lastField]}>
+          {hasMagnifier && (
+            <CommonIcon name="ic_search" size={16} color={colors.grey} style={styles.magnifier} />
+          )}
           {onPressField ? (
             <Text numberOfLines={1} style={[styles.shown, textValue === '' && styles.hint]}>
               {textValue === '' ? hintText : textValue}
@@ -126,7 +135,9 @@ const styles = StyleSheet.create({
     borderRadius: 100,
     backgroundColor: '#F3F3F3',
   },
+  squareField: { borderRadius: 4 },
   lastField: { marginRight: 16 },
+  magnifier: { marginLeft: 12, marginRight: -9 },
   shown: { flex: 1, marginHorizontal: 17, fontSize: 14, color: colors.ink },
   hint: { color: colors.hint },
   input: {

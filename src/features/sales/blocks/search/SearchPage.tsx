@@ -10,7 +10,15 @@ import type { Asked, KeywordSearch } from './KeywordSearch';
 
 type Bar = Pick<
   SearchHeaderProps,
-  'hintText' | 'showLeft' | 'showRight' | 'before' | 'maxWidth' | 'autoFocus' | 'onFocus'
+  | 'hintText'
+  | 'showLeft'
+  | 'showRight'
+  | 'isSquare'
+  | 'hasMagnifier'
+  | 'before'
+  | 'maxWidth'
+  | 'autoFocus'
+  | 'onFocus'
 >;
 
 interface Props<Row, Scope> extends Bar, Omit<PagedListViewProps<Row, Asked<Scope>>, 'list' | keyof Bar> {
@@ -28,12 +36,13 @@ interface Props<Row, Scope> extends Bar, Omit<PagedListViewProps<Row, Asked<Scop
 /** A page to search on: a bar for the keyword, and what was found. */
 export const SearchPage = observer(function SearchPage<Row, Scope>(props: Props<Row, Scope>) {
   const { search, hasInput = false, onLeave, onSubmit, children } = props;
-  const { hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus, ...list } = props;
+  const { hintText, showLeft, showRight, isSquare, hasMagnifier, ...more } = props;
+  const { before, maxWidth, autoFocus, onFocus, ...list } = more;
   const leave = useLeaveInput(hasInput, onLeave);
   return (
     <View style={commonStyles.page}>
       <SearchHeader
-        {...{ hintText, showLeft, showRight, before, maxWidth, autoFocus, onFocus }}
+        {...{ hintText, showLeft, showRight, isSquare, hasMagnifier, before, maxWidth, autoFocus, onFocus }}
         textValue={search.keyword}
         onChangeText={search.type}
         onSearch={() => {
