@@ -8,6 +8,7 @@ export const grounds: Record<string, string | undefined> = {
   bg_coupon_s: '#fff6f0',
   icon_coupon_bg: '#fff6f0',
   bg_linear_gradient_1: '#3072f6',
+  after_bgview: '#3072f6',
   tarnwick_background: '#2e6be0',
   icon_pool_back1: '#3072f6',
   icon_pool_back2: '#3072f6',

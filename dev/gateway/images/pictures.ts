@@ -141,6 +141,7 @@ export const pictures: Record<string, string | undefined> = {
   take_photo: large('camera-fill', '#ffffff'),
   my_set: large('gear', '#ffffff'),
   icon_grey_close: large('x-bold', '#808080'),
+  icon_close_circle: large('x-circle-fill', '#999999'),
   mine_order: large('receipt', '#595959'),
   loadError: large('image-broken', '#bfbfbf'),
   icon_dan: large('circle', '#595959'),

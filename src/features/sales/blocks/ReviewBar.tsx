@@ -15,6 +15,8 @@ interface Decision {
   value: number;
   /** Filled in blue. */
   isMain?: boolean;
+  /** Neither filled nor outlined in blue. */
+  isPlain?: boolean;
   question: string;
   answers?: Parameters<typeof confirm>[1];
 }
@@ -51,7 +53,8 @@ export function ReviewBar({ decisions, done = '提交成功', ...props }: Props)
         <Button
           key={decision.name}
           type={decision.isMain ? 'primary' : 'outlined'}
-          style={styles.button}
+          style={[styles.button, decision.isPlain && styles.plain]}
+          textStyle={decision.isPlain && styles.plainText}
           onPress={() => decide(decision)}
         >
           {decision.name}
@@ -71,4 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   button: { flex: 1, height: 40 },
+  plain: { borderColor: colors.lightGrey },
+  plainText: { color: colors.ink },
 });

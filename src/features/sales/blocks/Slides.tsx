@@ -16,17 +16,19 @@ interface SlidesProps {
   slides: readonly Slide[];
   width: number;
   height: number;
+  /** The dots lie on the pictures, not below them. */
+  hasDotsInside?: boolean;
   onPress: (index: number) => void;
 }
 
 /** Pictures that lead to campaigns, one after the other. The box around them is as wide as the window. */
-export const Slides = ({ slides, width, height, onPress }: SlidesProps) => (
+export const Slides = ({ slides, width, height, hasDotsInside = false, onPress }: SlidesProps) => (
   <Carousel
     height={height}
     autoplayTimeout={5000}
     showIndicators={slides.length > 1}
-    style={slides.length > 1 && styles.roomForDots}
-    styles={dots}
+    style={slides.length > 1 && !hasDotsInside && styles.roomForDots}
+    styles={hasDotsInside ? dotsInside : dots}
   >
     {slides.map(({ image, title }, index) => (
       <TouchableOpacity
@@ -58,6 +60,11 @@ const dots = {
   indicatorWrapper: { bottom: -15 },
   indicatorItemLine: { width: 4, backgroundColor: colors.lightGrey, opacity: 1 },
   indicatorItemLineActive: { width: 11, backgroundColor: colors.blue },
+};
+const dotsInside = {
+  indicatorWrapper: { bottom: 8 },
+  indicatorItemLine: { width: 4 },
+  indicatorItemLineActive: dots.indicatorItemLineActive,
 };
 
 const styles = StyleSheet.create({

@@ -10,10 +10,10 @@ import { companyOf } from './shared';
 /** Goods whose price was guaranteed to a merchant before today. */
 const earlierOf = ({ id }: SampleCompany) =>
   Array.from({ length: (id % 3) * 12 }, (_, index) => goods[index % goods.length]).map(
-    ({ name, picture, price, unit, spec }, index) => ({
+    ({ name, picture, price, unit }, index) => ({
       ssu_name: `${name} ${index + 1}号`,
       sku_img: picture,
-      total_price_desc: spec,
+      total_price_desc: `￥${price}/1${unit}`,
       original_price_desc: `￥${price}/${unit}`,
       coupons: index % 3 ? [] : [{ patters: ['满100减5'] }],
       tags: ['保价30天'],

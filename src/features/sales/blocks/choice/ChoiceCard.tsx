@@ -4,6 +4,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { Checkbox } from '#/ui/sales/Checkbox';
 import type { ChoiceValue } from '#/ui/sales/Checkbox/Item';
+import type { CheckboxStyles } from '#/ui/sales/Checkbox/styles';
 import { FieldCard } from '../formRows/FieldCard';
 
 export interface ChoiceOption<Value extends ChoiceValue = ChoiceValue> {
@@ -20,6 +21,8 @@ export interface ChoiceCardProps<Value extends ChoiceValue> {
   options: readonly ChoiceOption<Value>[];
   /** Stands under the options. */
   note?: string;
+  /** Take the place of the look of an option. */
+  optionStyles?: CheckboxStyles;
   /** Several may be chosen, up to `max` if there is one. */
   multiple?: boolean;
   max?: number;
@@ -30,7 +33,7 @@ export interface ChoiceCardProps<Value extends ChoiceValue> {
 
 /** Options to choose from, three in a row. The owner keeps what is chosen. */
 export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Value>) {
-  const { heading, must, options, note, multiple = false, max, chosen, onChange } = props;
+  const { heading, must, options, note, optionStyles, multiple = false, max, chosen, onChange } = props;
   const isSingle = (value: Value) => options.some(option => option.radio && option.value === value);
 
   const press = (value: Value) => {
@@ -44,7 +47,7 @@ export function ChoiceCard<Value extends ChoiceValue>(props: ChoiceCardProps<Val
       <Checkbox multiple value={chosen} onChange={(_, { value }) => press(value)}>
         {options.map(({ label, value }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: values may repeat
-          <Checkbox.Item key={index} label={label} value={value} />
+          <Checkbox.Item key={index} label={label} value={value} styles={optionStyles} />
         ))}
       </Checkbox>
       {note && <Text style={styles.note}>{note}</Text>}

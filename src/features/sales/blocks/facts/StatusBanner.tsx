@@ -1,8 +1,12 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
+import { imgUrl } from '#/platform/images';
 import { colors } from '#/ui/common/theme/colors';
 import { blueGradient } from '#/ui/common/theme/palette';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
+
+/** Behind the cases that tell who has asked for them. */
+const caseGround = { uri: imgUrl('icon/after_bgview') };
 
 interface Props {
   title?: string;
@@ -16,7 +20,7 @@ interface Props {
 
 /** How far a case has come, large at the head of its page. */
 export const StatusBanner = ({ title, note, badge, onPress }: Props) => (
-  <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.banner}>
+  <ImageBackground source={badge ? caseGround : blueGradient} resizeMode="stretch" style={styles.banner}>
     <TouchableOpacity
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}
@@ -35,6 +39,7 @@ export const StatusBanner = ({ title, note, badge, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   banner: {
+    backgroundColor: colors.blue,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
@@ -47,12 +52,14 @@ const styles = StyleSheet.create({
   title: { fontSize: 20, fontWeight: 'bold', color: colors.white },
   note: { fontSize: 12, lineHeight: 18, color: colors.white, opacity: 0.8 },
   badge: {
+    minWidth: 70,
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: colors.white,
     borderRadius: 4,
     fontSize: 12,
+    textAlign: 'center',
     color: colors.white,
     backgroundColor: 'rgba(255, 255, 255, .2)',
   },

@@ -10,6 +10,8 @@ import { BottomBtn } from '../BottomBtn';
 
 export interface FormPageProps<Value = undefined> {
   title: string;
+  /** The title bar is white and has no line. */
+  white?: boolean;
   onBack?: () => void;
   /** A close mark takes the place of the back arrow. */
   closes?: boolean;
@@ -35,6 +37,7 @@ export interface FormPageProps<Value = undefined> {
 export function FormPage<Value>(props: FormPageProps<Value>) {
   const {
     title,
+    white,
     onBack,
     hasInput = false,
     closes,
@@ -62,6 +65,7 @@ export function FormPage<Value>(props: FormPageProps<Value>) {
   return (
     <SalesPage
       title={title}
+      white={white}
       onBack={leave}
       left={
         closes ? (

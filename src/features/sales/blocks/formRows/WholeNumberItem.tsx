@@ -8,8 +8,14 @@ interface Props extends ComponentProps<typeof Item> {
   onChangeText: (digits: string) => void;
 }
 
+/** What a field for a whole number needs. Its owner gets the digits alone. */
+export const useWholeNumber = (value: string | number | undefined, onChange: (digits: string) => void) => ({
+  ...useKeptPoint(value, text => onChange(wholeNumber(text))),
+  keyboardType: 'number-pad' as const,
+  selectTextOnFocus: true,
+});
+
 /** The row of a form for a whole number. */
 export function WholeNumberItem({ value, onChangeText, ...row }: Props) {
-  const field = useKeptPoint(value, text => onChangeText(wholeNumber(text)));
-  return <Item {...row} {...field} editable keyboardType="number-pad" selectTextOnFocus />;
+  return <Item {...row} {...useWholeNumber(value, onChangeText)} editable />;
 }

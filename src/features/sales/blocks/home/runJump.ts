@@ -37,7 +37,7 @@ export function runJump(
     case 'page': {
       const { routeName, params: own } = parseServerLink(content);
       if (routeName === 'StoreHistory' || routeName === 'VisitHistory') {
-        const { data_type: dataType, pool_type: poolType } = own;
+        const { data_type: dataType = own.dataType, pool_type: poolType = own.poolType } = own;
         openHistory(navigation, routeName, { dataType, poolType: poolType || 0 });
       } else serverNavigate(navigation, { click_url: content, click_params: params });
       break;

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Figure } from '#/platform/numbers';
+import { FittingText } from '#/platform/ui/FittingText';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { colors } from '#/ui/common/theme/colors';
 import { IconButton } from '#/ui/sales/IconButton';
@@ -82,7 +83,7 @@ export const RatioCardList = ({ cards }: { cards: readonly RatioCard[] }) => (
         </View>
         <View style={styles.line}>
           <Text style={styles.label}>{card.label}</Text>
-          <Text style={styles.figure}>{card.figure}</Text>
+          <FittingText style={styles.figure}>{card.figure}</FittingText>
           <Text style={styles.unit}>{card.unit}</Text>
         </View>
         <Share {...card} />
@@ -107,6 +108,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', color: colors.ink },
   label: { fontSize: 14, color: colors.grey },
-  figure: { fontSize: 18, color: colors.ink },
+  figure: { flexShrink: 1, fontSize: 20, color: colors.ink },
   unit: { fontSize: 14, color: colors.ink },
 });
