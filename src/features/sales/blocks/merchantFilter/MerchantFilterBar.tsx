@@ -10,7 +10,7 @@ import type { ChosenOptions } from '#/ui/sales/filterPanel/types';
 import { blockOperations } from '../operations';
 import type { FilteredList } from './FilteredList';
 import type { MerchantFilter } from './MerchantFilter';
-import { defaultActive, defaultSort, type MenuKey, withFirst } from './menus';
+import { defaultActive, defaultSort, type MenuKey, withFirst, withoutFirst } from './menus';
 
 const { getTaksMenu } = callsOf(blockOperations);
 
@@ -144,11 +144,17 @@ export const MerchantFilterModal = observer(function MerchantFilterModal(
           source.choose('common_use_filter', chosen);
         };
         const chosen = activeSelect.common_use_filter;
-        const options = { selectList: groups, activeSelect: withFirst(groups, chosen), onSelect: choose };
-        if (look === 'dark') return { type: 'chips', ...options };
-        return hasFewGroups
-          ? { type: 'groups', multiple: true, ...options, onReset: () => choose(defaultActive(groups)) }
-          : { type: 'multiColumnFilter', ...options, activeSelect: chosen };
+        if (look === 'light' && !hasFewGroups) {
+          return { type: 'multiColumnFilter', selectList: groups, activeSelect: chosen, onSelect: choose };
+        }
+        const options = {
+          selectList: groups,
+          activeSelect: withFirst(groups, chosen),
+          onSelect: (confirmed: ChosenOptions) => choose(withoutFirst(confirmed)),
+        };
+        return look === 'dark'
+          ? { type: 'chips', ...options }
+          : { type: 'groups', multiple: true, ...options, onReset: () => choose(defaultActive(groups)) };
       }
       case 'sort': {
         const fields = filterMenu?.sort?.field ?? [];

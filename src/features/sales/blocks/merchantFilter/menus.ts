@@ -40,9 +40,14 @@ export const defaultActive = (groups: readonly OptionGroup[] = []): ChosenOption
       ]),
   );
 
-/** For menus whose groups begin with an option that stands for no restriction: it is chosen as long as no other is. */
+// Some menus begin each group with an option that stands for no restriction. It shows as chosen as long as no other is, but
+// is no choice: the menu's name would say it, before the names of what is chosen in other groups.
+
 export const withFirst = (groups: readonly OptionGroup[] = [], chosen: ChosenOptions): ChosenOptions =>
   Object.fromEntries(groups.map(({ key }) => [key, chosen[key]?.length ? chosen[key] : [0]]));
+
+export const withoutFirst = (chosen: ChosenOptions): ChosenOptions =>
+  Object.fromEntries(Object.entries(chosen).map(([key, places]) => [key, places.filter(Boolean)]));
 
 const placeOf = <Item extends { value?: Code }>(items: readonly Item[] = [], value?: Code) =>
   items.findLastIndex(item => same(item.value, value));
