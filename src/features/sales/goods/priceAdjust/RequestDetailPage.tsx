@@ -25,7 +25,7 @@ const question = {
   answers: { yes: '知道了', no: '再看看' },
 };
 const decisions = [
-  { ...question, name: '不同意', value: 0 },
+  { ...question, name: '不同意', value: 0, isPlain: true },
   { ...question, name: '同意调价', value: 1, isMain: true },
 ];
 

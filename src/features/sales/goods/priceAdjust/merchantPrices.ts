@@ -17,13 +17,8 @@ const needTag = { bg_color: colors.blue, font_color: colors.white };
 
 function pricedUnit(record: MerchantUnit, needs: MerchantGoods['crm_need_info'] = []): PricedUnit {
   const { sku_img, order_buy, ssu_fp = 1, ssu_unit_name: unitName = '斤' } = record;
-  const price = [
-    {
-      label: record.original_price_desc,
-      color: colors.vermilion,
-      tags: order_buy ? [{ name: order_buy, style: purchaseTag }] : [],
-    },
-  ];
+  const price = { label: record.original_price_desc, color: colors.vermilion };
+  const tags = order_buy ? [{ name: order_buy, style: purchaseTag }] : [];
   return {
     sku_id: record.sku_id,
     ssu_id: record.ssu_id,
@@ -32,9 +27,11 @@ function pricedUnit(record: MerchantUnit, needs: MerchantGoods['crm_need_info'] 
       title: record.ssu_name,
       mainTag: needs.map(({ need_name }) => ({ name: need_name, style: needTag })),
       desc: record.total_price_desc,
-      price,
+      // Lists show the tags in one of the two places.
+      price: [{ ...price, tags }],
+      tags,
     },
-    currentPrices: price,
+    currentPrices: [price],
     price: Number(record.original_price),
     // Who may raise prices is told how far.
     maxPrice: Number(record.price_upper_limit ?? record.original_price),
@@ -45,8 +42,8 @@ function pricedUnit(record: MerchantUnit, needs: MerchantGoods['crm_need_info'] 
   };
 }
 
-const goodsOf = ({ sku_id, sku_img, ssu_list = [], crm_need_info }: MerchantGoods) =>
-  ssu_list.map(unit => pricedUnit(laidOver({ sku_id, sku_img }, unit), crm_need_info));
+const goodsOf = ({ sku_id, sku_img, ssu_list = [] }: MerchantGoods, needs?: MerchantGoods['crm_need_info']) =>
+  ssu_list.map(unit => pricedUnit(laidOver({ sku_id, sku_img }, unit), needs));
 
 /** What one merchant pays. */
 export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
@@ -85,11 +82,11 @@ export const merchantPrices: PricesOf = ({ company_id = '', skuId }) => ({
   loadRules: () => rulesOf('adjustPrice_apply'),
   async offered() {
     const { is_show, sku_list = [] } = await getSkuRecommend({ company_id });
-    return Number(is_show) === 1 ? sku_list.map(goodsOf) : undefined;
+    return Number(is_show) === 1 ? sku_list.map(goods => goodsOf(goods)) : undefined;
   },
   async search(asked) {
     const { sku_list = [] } = await searchSku({ ...asked, company_id });
-    return sku_list.map(goodsOf);
+    return sku_list.map(goods => goodsOf(goods, goods.crm_need_info));
   },
   batch: async () => (await batchSsu({ company_id })).map(unit => pricedUnit(unit)),
   raise: prices =>

@@ -67,7 +67,7 @@ export default class AdditionPage extends PricesPage<Params, State> {
   override render() {
     const { ticked } = this.state;
     return (
-      <SalesPage title="添加商品" hasInput={ticked.length > 0}>
+      <SalesPage title="添加商品" style={{ backgroundColor: colors.white }} hasInput={ticked.length > 0}>
         <PayerNote prices={this.prices} />
         <SearchBar
           style={styles.bar}

@@ -140,6 +140,7 @@ export default class BatchPage extends PricesPage<PriceParams, State> {
     return (
       <SalesPage
         title="批量调高"
+        style={{ backgroundColor: colors.white }}
         hasInput={this.state.prices.some(isChanged)}
         right="全部上调%"
         onPressRight={this.raiseAll}

@@ -68,6 +68,7 @@ export function PriceForm({ prices, unit, earlierPrice, hint, proof, input, onCh
   const perPackage = (amount: number) => `${money(amount * unit.size)}/${unit.packageName}`;
   return (
     <FormPage
+      white
       title="商品调价"
       header={<PayerNote prices={prices} />}
       action={{ name: '规则', onPress: rules.open }}

@@ -17,7 +17,7 @@ export function RaiseCard({ raised, report, onType }: Props) {
   const problem = problemOf(raised);
   return (
     <View style={styles.card}>
-      <Good data={unit.card} />
+      <Good data={unit.card} showType={{ hidePriceTag: true, hideTags: true }} />
       <View style={styles.row}>
         <Text style={styles.label}>单价上调至：</Text>
         <TextInput

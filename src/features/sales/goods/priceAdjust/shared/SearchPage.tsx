@@ -43,7 +43,7 @@ export default class SearchPage extends PricesPage<Params> {
         }
         ItemSeparatorComponent={null}
         renderItem={({ item }) => (
-          <GoodsUnits units={item} onAdjust={this.onlyShows ? undefined : this.choose} />
+          <GoodsUnits compact units={item} onAdjust={this.onlyShows ? undefined : this.choose} />
         )}
       >
         <PayerNote prices={this.prices} />

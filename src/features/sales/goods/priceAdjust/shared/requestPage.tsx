@@ -89,7 +89,7 @@ export const requestPage = <Proof,>(Form: ComponentType<RequestFormProps<Proof>>
       const unit = earlier ? this.unitNow.value : this.prices.unitOf(item);
       if (!unit)
         return (
-          <SalesPage title="商品调价">
+          <SalesPage white title="商品调价">
             <AnswerView answer={this.unitNow}>{() => null}</AnswerView>
           </SalesPage>
         );
