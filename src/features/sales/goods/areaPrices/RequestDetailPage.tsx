@@ -68,6 +68,7 @@ export default class RequestDetailPage extends PageBase<Params> {
             />
           )}
           <DetailCard title="调价信息">
+            <View style={styles.line} />
             <Good data={request} showType={{ hideTime: true, hideTags: true }} style={styles.goods} />
             <Facts
               hidesEmpty
@@ -81,6 +82,7 @@ export default class RequestDetailPage extends PageBase<Params> {
             />
           </DetailCard>
           <DetailCard title="售卖区信息">
+            <View style={styles.line} />
             <Facts
               hidesEmpty
               labelWidth={112}
@@ -113,6 +115,7 @@ export default class RequestDetailPage extends PageBase<Params> {
 
 const styles = StyleSheet.create({
   cards: { gap: 12, paddingBottom: 12 },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: colors.silver },
   // The card has a margin of its own.
   goods: { marginHorizontal: -16, marginTop: -12, paddingBottom: 0 },
   bar: {
