@@ -158,6 +158,7 @@ export default class RequestFormPage extends PageBase<Params, State> {
     return (
       <FormPage
         title="新增寻品"
+        white
         onBack={this.leave}
         isComplete={
           Boolean(merchant) && ![commodity_name, brand, pms_class1_id, specifications].some(isEmpty)

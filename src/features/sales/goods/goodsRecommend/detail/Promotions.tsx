@@ -75,6 +75,7 @@ export function Promotions({ goods, unit, offers, report }: Props) {
       </TouchableOpacity>
       <Sheet
         title="优惠活动"
+        part={0.7}
         isOpen={isOpen}
         onClose={() => {
           report(clicks.closeModal);

@@ -1,12 +1,8 @@
-import { StyleSheet, Text } from 'react-native';
 import { sendShopCard } from '#/features/sales/blocks/poster/sendShopCard';
 import { imageURL } from '#/platform/images';
-import { bottomHeight } from '#/platform/screen';
-import { BottomShareWay } from '#/shell/common/share/BottomShareWay';
+import { ShareModal } from '#/shell/common/share/ShareModal';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Modal } from '#/ui/common/popups/Modal';
-import { colors } from '#/ui/common/theme/colors';
 import type { DetailUnit, GoodsDetail } from '../records';
 
 const { shareApplet, sharePosterPage } = salesClickIds.ViewGoodDetail;
@@ -55,24 +51,5 @@ export function ShareSheet({ goods, unit, isOpen, onClose, report }: Props) {
     else goPage('ViewGoodPosterPage', { ssuId, goods });
   };
 
-  return (
-    <Modal popup visible={isOpen} maskClosable onClose={onClose}>
-      <BottomShareWay title="分享到" items={shareWays(goods)} onPress={share} />
-      <Text accessibilityRole="button" style={styles.cancel} onPress={onClose}>
-        取消
-      </Text>
-    </Modal>
-  );
+  return <ShareModal visible={isOpen} items={shareWays(goods)} onPress={share} onClose={onClose} />;
 }
-
-const styles = StyleSheet.create({
-  cancel: {
-    paddingBottom: bottomHeight,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.silver,
-    fontSize: 16,
-    lineHeight: 48,
-    textAlign: 'center',
-    color: colors.ink,
-  },
-});

@@ -7,6 +7,8 @@ import { IconButton } from '#/ui/sales/IconButton';
 
 interface Props {
   title: string;
+  /** How much of the window it covers. */
+  part?: number;
   isOpen: boolean;
   onClose: () => void;
   children: ReactNode;
@@ -14,15 +16,15 @@ interface Props {
   footer?: ReactNode;
 }
 
-/** Slides up from the bottom and grows with what it shows, as far as some of the page stays in sight. */
-export function Sheet({ title, isOpen, onClose, children, footer }: Props) {
+/** Slides up from the bottom over a part of the page. */
+export function Sheet({ title, part = 0.6, isOpen, onClose, children, footer }: Props) {
   const { height } = useWindowDimensions();
   return (
     <Modal
       popup
       visible={isOpen}
       maskClosable
-      style={[styles.sheet, { maxHeight: 0.7 * height }]}
+      style={[styles.sheet, { height: part * height }]}
       onClose={onClose}
     >
       <View style={styles.head}>
@@ -48,6 +50,6 @@ const styles = StyleSheet.create({
   head: { height: 52, justifyContent: 'center' },
   title: { fontSize: 18, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   close: { position: 'absolute', right: 16 },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flex: 1 },
   content: { paddingHorizontal: 16, paddingBottom: bottomHeight + 16 },
 });
