@@ -101,7 +101,7 @@ export function fundChart(kind: FeeKind, chart: 'analysis' | 'usage', months: re
       axisLabel: { formatter: String },
       axisLine: line,
       axisTick: { show: false },
-      splitLine: { show: place === 0, lineStyle: { type: 'dashed', color: '#AAAAAA' } },
+      splitLine: { show: place === 0, lineStyle: { type: 'dashed', color: isBar ? colors.grey : '#AAAAAA' } },
     })),
     series: series.map(({ name }, place) => {
       const shared = { name, data: values[place], yAxisIndex: axes.length > 1 ? place : 0 };

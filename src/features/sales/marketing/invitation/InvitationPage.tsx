@@ -89,6 +89,7 @@ export default class InvitationPage extends PageBase {
               value={String(key) === '0' ? this.code.value : ''}
               valueType="cool66"
               showArrow
+              wrap={{ height: 46, paddingVertical: 0, justifyContent: 'center' }}
               onPress={this.ways[key]?.invite}
             />
           )}

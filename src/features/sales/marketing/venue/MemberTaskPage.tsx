@@ -52,8 +52,8 @@ export default class MemberTaskPage extends PageBase<Params> {
 const Status = ({ stage: { statusDesc } }: { stage: TaskStage }) =>
   statusDesc ? <Text style={styles.status}>{statusDesc}</Text> : null;
 
-const showReward = (stage: TaskStage) =>
-  popupCard(stage.desc ?? '', close => {
+const showReward = (stage: TaskStage) => {
+  const content = (close: () => void) => {
     const rewards = stage.reward_info ?? [];
     return (
       <>
@@ -80,7 +80,9 @@ const showReward = (stage: TaskStage) =>
         </Button>
       </>
     );
-  });
+  };
+  popupCard(stage.desc ?? '', content, { maskClosable: true });
+};
 
 const styles = StyleSheet.create({
   content: { paddingTop: 8 },

@@ -37,7 +37,11 @@ export function Section({ scene = {}, onMore, hasTips, children }: Props) {
         {(hasTips || tip_list.length > 0) && (
           <>
             {children && (
-              <StaticIcon icon="icon/meeting_place_seperatorLine_orange" style={styles.separator} />
+              <StaticIcon
+                icon="icon/meeting_place_seperatorLine_orange"
+                resizeMode="stretch"
+                style={styles.separator}
+              />
             )}
             <ImageBackground
               source={{ uri: imgUrl('icon/meeting_place_tip_back1@3x', false) }}

@@ -30,10 +30,6 @@ interface Params {
 export default class VenuePage extends PageBase<Params> {
   private readonly companyId = this.getParam('companyId');
 
-  override componentDidMount() {
-    this.checkParams(['companyId']);
-  }
-
   private readonly load = () => getPoster({ company_id: this.companyId });
 
   private readonly openActivities = ({ activity_type: activityType = '' }: Scene) =>
@@ -161,11 +157,9 @@ export default class VenuePage extends PageBase<Params> {
             style={StyleSheet.absoluteFill}
           />
           <StaticIcon icon="icon/BJG_top_icon" resizeMode="cover" style={styles.banner} />
-          {this.companyId && (
-            <AnswerView light load={this.load}>
-              {this.renderVenue}
-            </AnswerView>
-          )}
+          <AnswerView light load={this.load}>
+            {this.renderVenue}
+          </AnswerView>
           <PageEnd light />
         </PageScroll>
       </View>
