@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeline } from '#/ui/sales/Timeline';
@@ -42,7 +42,7 @@ export default class InvoiceAuditPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票抬头审核">
+      <DarkPage title="发票抬头审核">
         {this.isKnown && (
           <AnswerView load={this.load}>
             {title => (
@@ -52,7 +52,7 @@ export default class InvoiceAuditPage extends PageBase<Params> {
             )}
           </AnswerView>
         )}
-      </SalesPage>
+      </DarkPage>
     );
   }
 }

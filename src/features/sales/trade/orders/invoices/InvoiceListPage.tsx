@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { NoDataText } from '#/ui/sales/placeholders/NoDataText';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -62,7 +62,7 @@ export default class InvoiceListPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票信息">
+      <DarkPage title="发票信息">
         {this.isKnown && (
           <AnswerView load={this.loadTitle}>
             {title =>
@@ -77,7 +77,7 @@ export default class InvoiceListPage extends PageBase<Params> {
             }
           </AnswerView>
         )}
-      </SalesPage>
+      </DarkPage>
     );
   }
 }

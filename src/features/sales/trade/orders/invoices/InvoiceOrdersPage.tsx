@@ -1,10 +1,10 @@
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceOrderBlock } from './InvoiceOrderBlock';
 import { invoiceOperations } from './operations';
 import type { InvoiceOrder } from './records';
@@ -50,7 +50,7 @@ export default class InvoiceOrdersPage extends PageBase<Params, State> {
     const { expanded } = this.state;
     const { value: sum } = this.sum;
     return (
-      <SalesPage title="申请发票订单">
+      <DarkPage title="申请发票订单">
         <SumBand text={`订单数量 ${sum?.count ?? '-'}`} sum={sum} />
         <SalesList
           list={this.orders}
@@ -63,7 +63,7 @@ export default class InvoiceOrdersPage extends PageBase<Params, State> {
             />
           )}
         />
-      </SalesPage>
+      </DarkPage>
     );
   }
 }

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { ImageViewer } from '#/platform/ui/ImageViewer';
@@ -6,7 +7,6 @@ import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { FastImage } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -44,7 +44,7 @@ export default class InvoicePicturePage extends PageBase<Params, { isEnlarged: b
   override render() {
     const address = this.params?.picUrl ?? '';
     return (
-      <SalesPage title="发票详情">
+      <DarkPage title="发票详情">
         {this.isKnown && (
           <ScrollView contentContainerStyle={styles.content}>
             <TouchableOpacity
@@ -64,7 +64,7 @@ export default class InvoicePicturePage extends PageBase<Params, { isEnlarged: b
         {this.state.isEnlarged && (
           <ImageViewer images={[address]} onClose={() => this.setState({ isEnlarged: false })} />
         )}
-      </SalesPage>
+      </DarkPage>
     );
   }
 }

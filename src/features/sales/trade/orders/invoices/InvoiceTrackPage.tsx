@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import type { Id } from '#/platform/navigation';
@@ -7,7 +8,6 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Timeline } from '#/ui/sales/Timeline';
@@ -41,7 +41,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="发票轨迹">
+      <DarkPage title="发票轨迹">
         {this.isKnown && (
           <AnswerView load={this.load}>
             {({ detail = [], delivery_company }) => (
@@ -67,7 +67,7 @@ export default class InvoiceTrackPage extends PageBase<Params> {
             )}
           </AnswerView>
         )}
-      </SalesPage>
+      </DarkPage>
     );
   }
 }

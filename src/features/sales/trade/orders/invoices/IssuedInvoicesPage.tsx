@@ -1,10 +1,10 @@
+import { DarkPage } from '#/features/sales/blocks/DarkPage';
 import type { Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
-import { SalesPage } from '#/shell/sales/SalesPage';
 import { InvoiceItem } from './InvoiceItem';
 import { invoiceOperations } from './operations';
 import { type IssuedInvoice, isElectronic } from './records';
@@ -49,14 +49,14 @@ export default class IssuedInvoicesPage extends PageBase<Params> {
   override render() {
     const { value: sum } = this.sum;
     return (
-      <SalesPage title="开具发票">
+      <DarkPage title="开具发票">
         <SumBand text={`开具发票数量  ${sum?.count ?? '-'}张`} sum={sum} />
         <SalesList
           list={this.invoices}
           emptyText="暂无数据"
           renderItem={({ item }) => <InvoiceItem info={item} onClick={() => this.open(item)} />}
         />
-      </SalesPage>
+      </DarkPage>
     );
   }
 }
