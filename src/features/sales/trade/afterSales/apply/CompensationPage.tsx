@@ -77,7 +77,7 @@ export default class CompensationPage extends PageBase<Params, State> {
   };
 
   private readonly changeQuantity = (text: string) =>
-    this.setState({ quantity: atMost(this.options.allow_return_num, text, '最大赔偿量为') });
+    this.setState({ quantity: atMost(this.options.allow_return_num, text) });
 
   private get isComplete() {
     const { quantity, ...required } = this.state;
@@ -201,6 +201,7 @@ export default class CompensationPage extends PageBase<Params, State> {
     if (!this.isKnown) return null;
     return (
       <FormPage
+        white
         title="赔偿申请"
         load={this.load}
         hasInput={!Object.values(this.state).every(isEmpty)}

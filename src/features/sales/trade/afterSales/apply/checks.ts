@@ -11,9 +11,9 @@ export function checkDecimal(title: string, text: string) {
 }
 
 /** Keeps a typed quantity to what the service allows, which the salesperson is told. Without a maximum, all is allowed. */
-export function atMost(maximum: Figure | undefined, text: string, notice: string) {
+export function atMost(maximum: Figure | undefined, text: string) {
   const isTooMuch = Number(maximum) > 0 && Number.parseFloat(text) > Number(maximum);
-  if (isTooMuch) nativeBridge.showToast(`${notice}${maximum}`);
+  if (isTooMuch) nativeBridge.showToast(`最大赔偿量为${maximum}`);
   return isTooMuch ? String(maximum) : fixedPrice(text);
 }
 

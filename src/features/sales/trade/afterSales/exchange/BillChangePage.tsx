@@ -75,7 +75,8 @@ export default class BillChangePage extends PageBase<Params, State> {
       return_id: this.item.return_id,
     });
     await nativeBridge.showToast('提交成功', 'success');
-    this.finishPage();
+    if (this.params?.from) this.finishPage();
+    else this.leaveFor(['ViewTaskComplete', { companyId: this.companyId }]);
   };
 
   override render() {

@@ -6,12 +6,12 @@ import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { Answer } from '#/shell/common/Answer';
 import { loading } from '#/shell/common/loading';
+import { fixedPrice } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { addPageTracer, setPageName } from '#/telemetry/pageNames';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
-import { atMost } from '../apply/checks';
 import { goodsOf, subjectOf } from '../goods';
 import { afterSalesOperations } from '../operations';
 import { ProofRows } from '../ProofRows';
@@ -185,7 +185,7 @@ export default class ExchangePage extends PageBase<Params, State> {
           placeholder={`请填写，最多可${this.word}${allow_return_num}`}
           unit={this.item.price_unit}
           value={typed}
-          onChange={text => this.setState({ typed: atMost(allow_return_num, text, `最多可${this.word}`) })}
+          onChange={text => this.setState({ typed: fixedPrice(text) })}
           onFocus={() => this.report('volume')}
           onDone={this.takeQuantity}
         />

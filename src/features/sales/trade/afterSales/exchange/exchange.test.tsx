@@ -35,8 +35,6 @@ test('an exchange says whether the old goods are picked up, and leads to its rei
   await phone.getByText('变质腐烂').click();
   await phone.getByText('确定', { exact: true }).click();
   const quantity = phone.getByPlaceholder('请填写，最多可换13');
-  await quantity.fill('9999');
-  await expect.element(quantity).toHaveValue('13');
   await quantity.fill('3');
   await phone.getByPlaceholder('请描述申请售后的原因').fill('整箱都发黑了不能用');
   await expect.element(phone.getByText('司机将上门取回原商品')).toBeVisible();
