@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { orderOperations } from './operations';
 import { type SupplierLine, SupplierLineCard } from './SupplierLineCard';
 
@@ -28,7 +29,7 @@ export default class SuppliersPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="供应商查询">
+      <SalesPage title="供应商查询" style={{ backgroundColor: colors.white }}>
         <SalesList
           list={this.lines}
           emptyText="暂无供应商信息"

@@ -1,5 +1,5 @@
+import { StyleSheet, View } from 'react-native';
 import { FormPage } from '#/features/sales/blocks/formRows/FormPage';
-import { GoodsCard } from '#/features/sales/blocks/formRows/GoodsCard';
 import { type Reason, ReasonRow } from '#/features/sales/blocks/formRows/ReasonRow';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
@@ -7,6 +7,8 @@ import { numFormat } from '#/platform/numbers';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { colors } from '#/ui/common/theme/colors';
+import { CommonGood } from '#/ui/sales/cards/SalesOrder/GoodCards';
 import { goodsOf, subjectOf } from '../goods';
 import { NumberRow } from '../NumberRow';
 import { afterSalesOperations } from '../operations';
@@ -112,7 +114,9 @@ export default class ReturnPage extends PageBase<Params, State> {
     const { reason, quantity, payment, images, remark } = this.state;
     return (
       <>
-        <GoodsCard goods={goodsOf(this.item)} isWhiteBar={Boolean(Number(isWhiteBarPay))} />
+        <View style={styles.goods}>
+          <CommonGood order item={goodsOf(this.item)} isWhiteBar={Boolean(Number(isWhiteBarPay))} />
+        </View>
         <ReasonRow reasons={reasons} chosen={reason} onChange={chosen => this.setState({ reason: chosen })} />
         <NumberRow title="退货量" value={quantity} onChangeText={text => this.setState({ quantity: text })} />
         <RefundCard
@@ -135,6 +139,7 @@ export default class ReturnPage extends PageBase<Params, State> {
     const answers = Object.values(this.state);
     return (
       <FormPage
+        white
         title="退货申请"
         load={this.load}
         hasInput={!answers.every(isEmpty)}
@@ -146,3 +151,5 @@ export default class ReturnPage extends PageBase<Params, State> {
     );
   }
 }
+
+const styles = StyleSheet.create({ goods: { backgroundColor: colors.white } });

@@ -111,7 +111,7 @@ export default class OrderDetailPage extends PageBase<Params> {
 
   override render() {
     return (
-      <SalesPage title="订单详情" onBack={this.leave}>
+      <SalesPage title="订单详情" style={{ backgroundColor: colors.white }} onBack={this.leave}>
         {this.isKnown && <AnswerView load={this.load}>{this.renderOrder}</AnswerView>}
       </SalesPage>
     );
