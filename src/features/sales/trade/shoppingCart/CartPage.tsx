@@ -2,7 +2,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { GoodsLine } from '#/features/sales/blocks/goods/GoodsLine';
 import type { Id } from '#/platform/navigation';
-import { money } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
 import { known } from '#/shell/common/text';
 import { callsOf } from '#/shell/sales/feature';
@@ -60,7 +59,7 @@ const GoodsRow = ({ goods }: { goods: CartGoods }) => (
     <GoodsLine image={goods.ssu_img} size={66} name={goods.ssu_name} style={styles.row}>
       <Text style={styles.note}>{goods.format}</Text>
       <View style={styles.figures}>
-        <Text style={styles.price}>{known`￥${money(goods.price)}`}</Text>
+        <Text style={styles.price}>{known`￥${goods.price}`}</Text>
         <Text style={styles.note}>{known`加购量:${goods.ssu_num}`}</Text>
       </View>
     </GoodsLine>

@@ -79,7 +79,12 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
     const { tab } = this.state;
     return (
       <SalesPage title="售后/补货记录">
-        <Tabs tabs={tabs} activeTab={tab} onChange={this.changeTab} />
+        <Tabs
+          tabs={tabs}
+          activeTab={tab}
+          styles={{ inActiveTextStyle: styles.tab }}
+          onChange={this.changeTab}
+        />
         {tab === 0 ? (
           <SalesList
             list={this.records}
@@ -95,4 +100,7 @@ export default class MerchantCasesPage extends PageBase<Params, { tab: number }>
   }
 }
 
-const styles = StyleSheet.create({ goods: { paddingVertical: 4, paddingHorizontal: 11 } });
+const styles = StyleSheet.create({
+  tab: { fontWeight: 'bold' },
+  goods: { paddingVertical: 4, paddingHorizontal: 11 },
+});

@@ -1,6 +1,5 @@
-import { shortened } from '#/platform/functions';
+import { isEmpty, shortened } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
-import { type Figure, money } from '#/platform/numbers';
 import { colors } from '#/ui/common/theme/colors';
 import type { AfterSaleCardData, AfterSaleFooterButton, AfterSaleInfoRow } from '#/ui/sales/cards/AfterSale';
 import type { CaseAction } from './caseActions';
@@ -46,8 +45,6 @@ const LONGEST_REASON = 18;
 
 const line = (left: string, value: unknown, status = ''): AfterSaleInfoRow[] =>
   value ? [{ left, right: String(value), status }] : [];
-const amountLine = (left: string, amount?: Figure, status?: string) =>
-  line(left, amount && `¥${money(amount)}`, status);
 
 /** What its kind tells about a case. */
 function linesOf(row: CaseRow): AfterSaleInfoRow[] {
@@ -56,15 +53,15 @@ function linesOf(row: CaseRow): AfterSaleInfoRow[] {
     case caseKinds.exchange:
     case caseKinds.replenish:
       return [
-        ...amountLine('报销金额：', row.reimbursementAmount, state),
+        ...line('报销金额：', row.reimbursementAmount, state),
         // A bonus of 0 is one as well.
-        ...line('激励金额：', Number(bonus) >= 0 && bonus !== '' && `¥${money(bonus)}`),
+        ...line('激励金额：', !isEmpty(bonus) && Number(bonus) >= 0 && String(bonus)),
         ...line('取件状态：', row.goodsLogisticsMsg),
       ];
     case caseKinds.returnGoods:
-      return [...line('退货数量：', row.returnNum, state), ...amountLine('退款金额：', row.returnAmount)];
+      return [...line('退货数量：', row.returnNum, state), ...line('退款金额：', row.returnAmount)];
     case caseKinds.compensation:
-      return [...line('赔偿方式：', row.compensateType), ...amountLine('赔偿金额：', row.compensateAmount)];
+      return [...line('赔偿方式：', row.compensateType), ...line('赔偿金额：', row.compensateAmount)];
     default:
       return [];
   }
