@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { BottomBtn } from '#/features/sales/blocks/BottomBtn';
 import { DetailCard } from '#/features/sales/blocks/facts/DetailCard';
 import { Facts } from '#/features/sales/blocks/facts/Facts';
 import { LabelledRow } from '#/features/sales/blocks/facts/LabelledRow';
@@ -7,6 +6,7 @@ import { StatusBanner } from '#/features/sales/blocks/facts/StatusBanner';
 import { PhotoGrid } from '#/features/sales/blocks/photos/PhotoGrid';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -14,6 +14,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { sessionInfo } from '#/shell/sales/session';
 import { colors } from '#/ui/common/theme/colors';
+import { Button } from '#/ui/sales/Button';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { openCashier } from '../afterSales/shared/collectPayment';
 import { AmountRow } from './AmountRow';
@@ -119,7 +120,11 @@ export default class RecordDetailPage extends PageBase<Params> {
           </DetailCard>
         </ScrollView>
         {!sessionInfo.app.isManager && order.pay_status === UNPAID && (
-          <BottomBtn text="去收款" onPress={() => this.collect(detail)} />
+          <View style={styles.bar}>
+            <Button type="primary" width={100} height={40} onPress={() => this.collect(detail)}>
+              去收款
+            </Button>
+          </View>
         )}
       </>
     );
@@ -142,4 +147,13 @@ const styles = StyleSheet.create({
   merchant: { flexDirection: 'row', gap: 4 },
   name: { flexShrink: 1, fontSize: 14, fontWeight: 'bold', lineHeight: 20, color: colors.ink },
   id: { fontSize: 12, fontWeight: 'normal', color: colors.grey },
+  bar: {
+    alignItems: 'flex-end',
+    paddingTop: 8,
+    paddingHorizontal: 16,
+    paddingBottom: 8 + bottomHeight,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colors.silver,
+    backgroundColor: colors.white,
+  },
 });
