@@ -56,7 +56,7 @@ export function PurchaseCalendar({ companyId, skuId }: Props) {
                 <CalendarItem
                   type={day.isAfter(today, 'day') ? 'gray' : 'normal'}
                   text={isToday ? '今日' : cell.label}
-                  color={isToday ? BLUE : undefined}
+                  color={isToday ? '#0000FF' : undefined}
                   dots={isPurchaseDay(day, answer.value ?? {}) ? [BLUE] : []}
                 />
               )}

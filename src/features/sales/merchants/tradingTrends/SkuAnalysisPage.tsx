@@ -86,6 +86,7 @@ export default class SkuAnalysisPage extends PageBase<Params, State> {
         data={groups.map(({ id: key, name: label }) => ({ key, label }))}
         value={group}
         showIconOnChose
+        centered
         style={styles.title}
         onShow={() => this.setState({ isChoosing: true })}
         onClose={() => this.setState({ isChoosing: false })}

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/Button';
-import { popupCard } from '../../blocks/popupCard';
+import { explainData } from '../../blocks/popupCard';
 
 const notes = [
   '"全部SKU”是指最近两个月购买的SKU',
@@ -12,20 +11,15 @@ const notes = [
 
 /** Tells which goods belong to which group. */
 export const explainGroups = () =>
-  popupCard('数据说明', close => (
-    <>
-      <View style={styles.notes}>
-        {notes.map(note => (
-          <Text key={note} style={styles.note}>
-            {note}
-          </Text>
-        ))}
-      </View>
-      <Button type="primary" onPress={close}>
-        知道了
-      </Button>
-    </>
-  ));
+  explainData(
+    <View style={styles.notes}>
+      {notes.map(note => (
+        <Text key={note} style={styles.note}>
+          {note}
+        </Text>
+      ))}
+    </View>,
+  );
 
 const styles = StyleSheet.create({
   notes: { gap: 5 },

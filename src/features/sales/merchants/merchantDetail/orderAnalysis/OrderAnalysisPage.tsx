@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { DateSectionHeader } from '#/features/sales/blocks/DateSectionHeader';
+import { explainData } from '#/features/sales/blocks/popupCard';
 import type { Id } from '#/platform/navigation';
 import { bottomHeight } from '#/platform/screen';
 import { AnswerView } from '#/shell/common/AnswerView';
@@ -16,7 +17,6 @@ import { Good } from '#/ui/common/cards/Good/Good';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import type { CalendarCell } from '#/ui/common/monthCalendar/MonthWeeks';
 import { popupSimple } from '#/ui/common/popups/PopupSimpleView';
-import { popupFunctions } from '#/ui/common/popups/popupFunctions';
 import { colors } from '#/ui/common/theme/colors';
 import { EmptyPlaceholder } from '#/ui/sales/placeholders/EmptyPlaceholder';
 import { Tabs } from '#/ui/sales/Tabs';
@@ -156,7 +156,7 @@ export default class OrderAnalysisPage extends PageBase<Params, State> {
         title="订单分析"
         style={styles.white}
         right="数据说明"
-        onPressRight={() => popupFunctions.alert('数据说明', EXPLANATION)}
+        onPressRight={() => explainData(EXPLANATION)}
       >
         <SalesList
           list={this.analysis.goods}

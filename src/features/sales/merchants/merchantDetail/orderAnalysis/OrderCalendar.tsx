@@ -1,12 +1,12 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { DotLegend } from '#/features/sales/blocks/DotLegend';
-import { monthCells } from '#/platform/days';
 import { bottomHeight } from '#/platform/screen';
 import { dayKey } from '#/ui/common/calendar/dates';
 import { Good } from '#/ui/common/cards/Good/Good';
 import { colors } from '#/ui/common/theme/colors';
+import { Calendar, type CalendarHandle } from '#/ui/sales/calendar/Calendar';
 import { DateChoseGradual } from '#/ui/sales/cards/DateChoseGradual';
 import { IconButton } from '#/ui/sales/IconButton';
 import { CalendarItem } from '../shared/CalendarItem';
@@ -46,10 +46,9 @@ export function dayLook(day: Dayjs, { order, join, range }: Pick<Props, 'order' 
 /** The days of this month and the last one on which a merchant bought something. */
 export function OrderCalendar({ item, onClose, ...marks }: Props) {
   const thisMonth = dayjs().startOf('month');
-  const months = [thisMonth.subtract(1, 'month'), thisMonth];
-  const [shown, show] = useState(1);
-  const list = useRef<ScrollView>(null);
-  const [secondTop, setSecondTop] = useState(0);
+  const lastMonth = thisMonth.subtract(1, 'month');
+  const [shown, show] = useState(thisMonth);
+  const calendar = useRef<CalendarHandle>(null);
 
   return (
     <View style={styles.sheet}>
@@ -62,13 +61,12 @@ export function OrderCalendar({ item, onClose, ...marks }: Props) {
         type="month"
         color={colors.ink}
         dateFormator="YYYY年MM月"
-        value={months[shown].toDate()}
-        startDate={months[0].toDate()}
+        value={shown.toDate()}
+        startDate={lastMonth.toDate()}
         endDate={thisMonth.toDate()}
         onSelectDate={date => {
-          const month = dayjs(date).isSame(thisMonth, 'month') ? 1 : 0;
-          show(month);
-          list.current?.scrollTo({ y: month * secondTop });
+          show(dayjs(date));
+          calendar.current?.scrollToMonth(date);
         }}
       />
       <DotLegend
@@ -77,44 +75,17 @@ export function OrderCalendar({ item, onClose, ...marks }: Props) {
           [JOINED, '加入私海时间'],
         ]}
       />
-      <ScrollView
-        ref={list}
-        style={styles.months}
-        scrollEventThrottle={100}
-        onScroll={({ nativeEvent }) => show(nativeEvent.contentOffset.y > secondTop / 2 ? 1 : 0)}
-      >
-        {months.map((month, index) => (
-          <View
-            key={month.month()}
-            onLayout={({ nativeEvent }) => {
-              if (index === 0) return;
-              const { y } = nativeEvent.layout;
-              setSecondTop(y);
-              list.current?.scrollTo({ y, animated: false });
-            }}
-          >
-            <Text style={styles.month}>{month.format('YYYY年MM月')}</Text>
-            <Month month={month} {...marks} />
-          </View>
-        ))}
-      </ScrollView>
+      <Calendar
+        ref={calendar}
+        start={lastMonth}
+        renderHeader={null}
+        onMonthChanged={show}
+        renderItem={({ item: day, month }) => (
+          <CalendarItem {...(day.isSame(month, 'month') ? dayLook(day, marks) : { type: 'empty' })} />
+        )}
+      />
     </View>
   );
-}
-
-function Month({ month, ...marks }: { month: Dayjs } & Pick<Props, 'order' | 'join' | 'range'>) {
-  const days = monthCells(month.toDate(), 0, true).map(cell => dayjs(cell?.value));
-  return Array.from({ length: days.length / 7 }, (_, week) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a week is its place in the month
-    <View key={week} style={styles.week}>
-      {days.slice(week * 7, week * 7 + 7).map(day => (
-        <CalendarItem
-          key={day.date()}
-          {...(day.isSame(month, 'month') ? dayLook(day, marks) : { type: 'empty' })}
-        />
-      ))}
-    </View>
-  ));
 }
 
 const styles = StyleSheet.create({
@@ -127,9 +98,6 @@ const styles = StyleSheet.create({
   header: { height: 48, alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
   close: { position: 'absolute', right: 16 },
-  months: { height: 360, paddingHorizontal: 12 },
-  month: { height: 40, lineHeight: 40, textAlign: 'center', fontSize: 14, color: colors.grey },
-  week: { flexDirection: 'row', marginBottom: 4 },
   first: { borderTopLeftRadius: 4, borderBottomLeftRadius: 4 },
   last: { borderTopRightRadius: 4, borderBottomRightRadius: 4 },
 });

@@ -35,7 +35,7 @@ export function CalendarItem({ text, dots = [], type = 'normal', color = colors.
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  cell: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   blue: { backgroundColor: '#3072F626' },
   text: { fontSize: 15, fontWeight: '500' },
   gray: { color: colors.grey },
