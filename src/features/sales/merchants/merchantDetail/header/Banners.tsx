@@ -19,6 +19,7 @@ export const Banners = observer(() => {
         slides={banners.map(({ imgUrl, title }) => ({ image: imgUrl, title }))}
         width={width}
         height={(75 * width) / 343}
+        hasDotsInside
         onPress={index => {
           const page = campaignPage(banners[index]);
           if (page) onPressActions(page.routeName, page.params);

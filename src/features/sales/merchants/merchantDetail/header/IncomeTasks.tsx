@@ -47,7 +47,7 @@ export const IncomeTasks = observer(() => {
         total={all_running_count}
         btnDesc="赚收益"
         colors={['#E96E4E', '#D03732']}
-        onPress={wayTo('ViewIncentiveList', { type: 'custom' })}
+        onPress={wayTo('ViewIncentiveList', { company_id: companyId, type: 'custom' })}
       />
       <TaskItem
         title="当日积分"

@@ -12,12 +12,14 @@ export function Tags({ tags = [], onPress }: Props) {
   return (
     <TouchableOpacity style={styles.tags} onPress={onPress}>
       {tags.map(({ name }) => (
-        <SmallTag key={name} ground="#4E87F7" text={name} />
+        <SmallTag key={name} ground="#4E87F7" text={name} style={styles.tag} />
       ))}
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginBottom: 12 },
+  // The chips are too low for a finger: the room below them can be pressed, too.
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, paddingBottom: 12 },
+  tag: { lineHeight: 14 },
 });

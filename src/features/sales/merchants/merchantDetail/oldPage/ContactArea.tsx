@@ -31,9 +31,9 @@ export const ContactArea = observer(({ visit, unreadCount, onVisit }: Props) => 
         />
       </View>
       {merchant.isVisitedInSteps ? (
-        <VisitBar merchant={merchant} visit={visit} />
+        <VisitBar merchant={merchant} visit={visit} style={styles.visit} />
       ) : (
-        <VisitButton visit={visit} onPress={onVisit} />
+        <VisitButton visit={visit} style={styles.visit} onPress={onVisit} />
       )}
     </View>
   );
@@ -50,4 +50,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   contact: { flex: 1 },
+  visit: { width: 140, height: 49, marginHorizontal: 0, borderRadius: 0 },
 });

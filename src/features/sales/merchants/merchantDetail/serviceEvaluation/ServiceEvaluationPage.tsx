@@ -135,5 +135,5 @@ const styles = StyleSheet.create({
   },
   figure: { flexDirection: 'row' },
   name: { fontSize: 12, color: colors.ink },
-  value: { flex: 1 },
+  value: { flex: 1, fontSize: 12 },
 });

@@ -18,7 +18,7 @@ interface CouponProps {
 
 /** A coupon as a small ticket. */
 export const CouponItem = ({ coupon, isOutlined, onPress }: CouponProps) => (
-  <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+  <TouchableOpacity disabled={!onPress} accessibilityRole={onPress && 'button'} onPress={onPress}>
     <ImageBackground
       source={{ uri: imgUrl(isOutlined ? 'icon/icon_coupon_empty' : 'icon/icon_coupon_bg') }}
       resizeMode="stretch"

@@ -37,6 +37,7 @@ export default class StewardSearchPage extends PageBase<Params> {
         autoFocus
         onLeave={() => this.goBack()}
         emptyText={'很抱歉\n没有匹配到您要搜索的管家'}
+        styles={{ textEmpty: { textAlign: 'center' } }}
         {...this.rows}
       />
     );

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -15,7 +16,7 @@ import { type StoreTagEntry, storeTagsOf } from './storeTags';
 /** The business line that the salesperson works in. */
 function businessLine() {
   const { roleList = [], position_id } = sessionInfo.app;
-  return roleList.find(role => role.position_id === position_id)?.business_line_code;
+  return roleList.find(role => same(role.position_id, position_id))?.business_line_code;
 }
 
 interface Params {
