@@ -11,7 +11,7 @@ interface Props {
 /** How many merchants a keyword finds. */
 export const CompanyCount = ({ keyword, count }: Props) => (
   <ImageBackground
-    source={{ uri: imgUrl('empty/bg_map', false) }}
+    source={{ uri: imgUrl('empty/bg_map') }}
     resizeMode="stretch"
     style={styles.panel}
     imageStyle={styles.image}

@@ -84,7 +84,7 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
             activeTab={tabs.findIndex(({ key }) => key === pool)}
             underlineType="underLabel"
             underlineWidth={0}
-            styles={{ inActiveTextStyle: styles.otherTab }}
+            styles={{ inActiveTextStyle: styles.otherTab, underline: styles.underline }}
             renderTabStyle={index => index === 0 && styles.parted}
             onChange={({ key }) => this.search({ pool: key })}
           />
@@ -103,7 +103,8 @@ export default class FoundCompaniesPage extends PageBase<CompanySearch> {
 }
 
 const styles = StyleSheet.create({
-  otherTab: { color: colors.darkGrey },
+  otherTab: { fontWeight: 'bold', color: colors.darkGrey },
+  underline: { bottom: 0 },
   parted: {
     height: 26,
     marginVertical: 9,

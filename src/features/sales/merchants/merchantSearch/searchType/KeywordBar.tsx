@@ -10,6 +10,7 @@ interface Props extends Pick<SearchHeaderProps, 'hintText'> {
 /** The keyword of what was found; a press leads to the page that changes it. */
 export const KeywordBar = ({ page, keyword, hintText, onChange }: Props) => (
   <SearchHeader
+    isSquare
     showLeft
     showRight={false}
     textValue={keyword}

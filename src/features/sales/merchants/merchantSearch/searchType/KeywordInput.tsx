@@ -17,6 +17,7 @@ export function KeywordInput({ value = '', onSubmit, onLeave, ...bar }: Props) {
     <View style={commonStyles.page}>
       <SearchHeader
         {...bar}
+        isSquare
         showLeft
         textValue={keyword}
         maxWidth={Number.POSITIVE_INFINITY}

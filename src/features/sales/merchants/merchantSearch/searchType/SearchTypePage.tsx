@@ -63,6 +63,7 @@ export default class SearchTypePage extends PageBase<Params, State> {
     return (
       <View style={styles.page}>
         <SearchHeader
+          isSquare
           textValue={keyword}
           hintText={tabs[tab].hint}
           maxWidth={Number.POSITIVE_INFINITY}
