@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Answers, Id } from '#/platform/navigation';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
@@ -6,7 +6,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { colors } from '#/ui/common/theme/colors';
 import { Button } from '#/ui/sales/Button';
-import { Item } from '#/ui/sales/formRows/Item';
+import { InputItem } from '#/ui/sales/InputItem';
 import { noAddressChange, type VisitForm } from '../../fieldWork/visits/shared/VisitForm';
 import { merchantVisits } from '../../fieldWork/visits/shared/VisitStore';
 import { merchantOf } from '../merchantDetail/shared/merchants';
@@ -62,22 +62,32 @@ export default class AddressPage extends PageBase<Params, VisitForm['store_chang
       <SalesPage title="校准商户地址" hasInput={!isEmpty(poi_address) || !isEmpty(address_detail)}>
         <ScrollView>
           <Text style={styles.warning}>请谨慎修改商户地址，若核实出虚假信息，将会对您进行严惩。</Text>
-          <Item title="商户名称" value={name} valueType="cool" labelLines={3} showLine />
-          <Item
-            title="商户地址"
-            value={poi_address || distanceInfo.address}
-            showArrow
-            showLine
-            onPress={this.pickPlace}
-          />
-          <Item
-            title="详细地址"
-            editable
-            multiline
-            value={address_detail}
-            placeholder="请输入详细地址"
-            onChangeText={text => this.setState({ address_detail: text })}
-          />
+          <View style={styles.rows}>
+            <InputItem labelNumber={5} editable={false} multiline value={name}>
+              商户名称
+            </InputItem>
+            <InputItem
+              labelNumber={5}
+              editable={false}
+              multiline
+              arrow="right"
+              value={poi_address || distanceInfo.address || ''}
+              unEditableStyle={styles.address}
+              onPress={this.pickPlace}
+            >
+              商户地址
+            </InputItem>
+            <InputItem
+              labelNumber={5}
+              multiline
+              border={false}
+              value={address_detail}
+              placeholder="请输入详细地址"
+              onChangeText={text => this.setState({ address_detail: text })}
+            >
+              详细地址
+            </InputItem>
+          </View>
           <Button
             type="primary"
             disabled={isEmpty(poi_address) || isEmpty(address_detail)}
@@ -101,5 +111,7 @@ const styles = StyleSheet.create({
     color: colors.vermilion,
     backgroundColor: '#FFECC1',
   },
+  rows: { backgroundColor: colors.white },
+  address: { color: colors.ink },
   save: { marginTop: 32, marginHorizontal: 16 },
 });

@@ -1,11 +1,12 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isEmpty } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import { PageBase } from '#/shell/sales/PageBase';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { Item } from '#/ui/sales/formRows/Item';
+import { colors } from '#/ui/common/theme/colors';
+import { InputItem } from '#/ui/sales/InputItem';
 import { FormPage } from '../../blocks/formRows/FormPage';
-import { WholeNumberItem } from '../../blocks/formRows/WholeNumberItem';
+import { useWholeNumber } from '../../blocks/formRows/WholeNumberItem';
 import type { NameMap } from '../merchantDetail/shared/companyDetail';
 import { finishEdit } from '../merchantDetail/shared/finishEdit';
 import { getCompanyDetailNew } from '../merchantDetail/shared/merchantCalls';
@@ -31,6 +32,19 @@ interface State extends Partial<Record<Figure, Id>> {
   /** Where this one does. */
   chosen: NameMap;
 }
+
+interface FigureRowProps {
+  title: string;
+  value?: Id;
+  onChange: (figure: string) => void;
+}
+
+/** Whole yuan to type. */
+const FigureRow = ({ title, value, onChange }: FigureRowProps) => (
+  <InputItem {...useWholeNumber(value, onChange)} labelNumber={8} placeholder="请输入">
+    {title}
+  </InputItem>
+);
 
 /** What a merchant turns over and spends, and where he buys. */
 export default class ManagementInfoPage extends PageBase<Params, State> {
@@ -95,29 +109,35 @@ export default class ManagementInfoPage extends PageBase<Params, State> {
         onSubmit={this.save}
       >
         {() => (
-          <View>
+          <View style={styles.rows}>
             {figureNames.map(([field, title]) => (
-              <WholeNumberItem
+              <FigureRow
                 key={field}
                 title={title}
-                showLine
-                placeholder="请输入"
                 value={this.state[field]}
-                onChangeText={figure => this.setState({ [field]: figure } as Pick<State, Figure>)}
+                onChange={figure => this.setState({ [field]: figure } as Pick<State, Figure>)}
               />
             ))}
-            <Item
-              title="采购来源"
-              showArrow
-              valueType="cool66"
-              labelLines={3}
+            <InputItem
+              editable={false}
+              multiline
+              border={false}
+              arrow="right"
               placeholder="请选择"
               value={Object.values(chosen).join(',')}
+              unEditableStyle={styles.sources}
               onPress={this.chooseSources}
-            />
+            >
+              采购来源
+            </InputItem>
           </View>
         )}
       </FormPage>
     );
   }
 }
+
+const styles = StyleSheet.create({
+  rows: { backgroundColor: colors.white },
+  sources: { color: colors.darkGrey },
+});
