@@ -55,7 +55,7 @@ function AddressMap({ places }: { places: readonly TaggedPlace[] }) {
       />
       <IconButton
         label="返回"
-        icon="icon/iOS-arrow/arrow_left_white_large"
+        icon="icon/iOS-arrow/arrow_light_white_large"
         hitSlop={10}
         style={styles.back}
         onPress={goBack}

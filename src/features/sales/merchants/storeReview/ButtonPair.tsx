@@ -10,22 +10,17 @@ interface Choice {
 interface Props {
   left: Choice;
   right: Choice;
-  /** The usual way on. */
-  main?: 'left' | 'right';
 }
 
 /** Two ways on. */
-export const ButtonPair = ({ left, right, main = 'right' }: Props) => (
+export const ButtonPair = ({ left, right }: Props) => (
   <View style={styles.row}>
     {[left, right].map(({ name, onPress }) => (
       <Button
         key={name}
         type="primary"
         height={40}
-        style={[
-          styles.button,
-          { backgroundColor: name === { left, right }[main].name ? colors.green : '#A3B1C6' },
-        ]}
+        style={[styles.button, { backgroundColor: name === right.name ? colors.green : '#A3B1C6' }]}
         onPress={onPress}
       >
         {name}

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { StoreChange } from './records';
 
 interface Props {
@@ -18,7 +18,7 @@ export const ChangeSummary = ({ change, onShowMap }: Props) => (
         <Text style={styles.address}>{change.target_address}</Text>
       </View>
       <TouchableOpacity accessibilityRole="button" style={styles.map} onPress={onShowMap}>
-        <StaticIcon icon="icon/icon_map" size={24} />
+        <CommonIcon name="ic_position_fill" size={24} color={colors.blue} />
         <Text style={styles.mapText}>查看地图</Text>
         <Text style={styles.hint}>{`相距${change.distance ?? ''}`}</Text>
       </TouchableOpacity>

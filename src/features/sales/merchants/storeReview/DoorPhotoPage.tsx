@@ -3,6 +3,7 @@ import { Animated, StyleSheet, Text, View } from 'react-native';
 import { FormCardPage } from '#/features/sales/blocks/formRows/FormCardPage';
 import type { Answers } from '#/platform/navigation';
 import { submitOnce } from '#/shell/common/submitOnce';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { storeImageUpload } from '#/shell/sales/photos/upload';
 import type { Position } from '#/shell/sales/position';
@@ -82,10 +83,10 @@ function DoorPhotoForm({ onTaken }: { onTaken: (photo: DoorPhoto) => void }) {
         type="primary"
         width={184}
         height={40}
-        disabled={!path || !spot}
-        style={[styles.upload, !(path && spot) && styles.waiting]}
+        disabled={!path}
+        style={[styles.upload, !path && styles.waiting]}
         disabledStyle={styles.waiting}
-        onPress={() => spot && upload(path, spot)}
+        onPress={() => (spot ? upload(path, spot) : nativeBridge.alert({ msg: '没有当前定位' }))}
       >
         上传
       </Button>

@@ -32,11 +32,7 @@ export const RejectionForm = ({ reasons = {}, value, onChange, onSubmit, onCance
       showIcon={false}
       onGetText={op_desc => onChange({ ...value, op_desc })}
     />
-    <ButtonPair
-      main="left"
-      left={{ name: '确认', onPress: onSubmit }}
-      right={{ name: '取消', onPress: onCancel }}
-    />
+    <ButtonPair left={{ name: '确认', onPress: onSubmit }} right={{ name: '取消', onPress: onCancel }} />
   </View>
 );
 
