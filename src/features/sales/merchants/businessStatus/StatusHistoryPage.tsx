@@ -40,7 +40,7 @@ export default class StatusHistoryPage extends PageBase<Params> {
     return (
       <View style={commonStyles.page}>
         <View style={styles.head}>
-          <NavigationBar title="状态变更记录" />
+          <NavigationBar />
           {detail.isKnown && !sessionInfo.app.isManager && (
             <Button
               style={styles.report}

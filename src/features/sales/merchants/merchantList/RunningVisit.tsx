@@ -1,13 +1,13 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 
 /** Leads back to the merchant whose visit is under way. */
 export const RunningVisit = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.bar} onPress={onPress}>
-    <StaticIcon icon="icon/icon_notice_white" />
+    <CommonIcon name="ic_notice" size={16} color={colors.white} />
     <Text style={styles.text}>您当前有正在拜访商户</Text>
-    <StaticIcon icon="icon/new/icon_white_arrow_right" size={12} />
+    <CommonIcon name="ic_arrow_right" size={12} color={colors.white} />
   </TouchableOpacity>
 );
 

@@ -51,7 +51,7 @@ export default class AssignCompanyListPage extends PageBase<Params> {
       <SalesPage
         white
         title="分配销售"
-        left={<IconButton label="返回" icon="icon/close_black" size={18} onPress={() => this.goBack()} />}
+        left={<IconButton label="返回" icon="icon/black_close" size={18} onPress={() => this.goBack()} />}
       >
         <MerchantListView
           source={this.source}

@@ -19,7 +19,7 @@ export const NewClueRows = observer(({ form }: { form: NewClueForm }) => {
 
   const warnOfDouble = async () => {
     const msg = await form.findDouble().catch(reportFault);
-    if (msg) nativeBridge.alert({ msg, buttons: [{ name: '确认', key: 'confirm' }] });
+    if (msg) nativeBridge.alert({ title: '', msg, buttons: [{ name: '确认', key: 'confirm' }] });
   };
   const askName = async () => {
     const name = await askPage('ViewStoreName');

@@ -22,8 +22,8 @@ export function clueOf(poi_id: Id) {
     update: (fields: Partial<ClueRecord>) => calls.updatePoi({ ...fields, poi_id }),
     listContacts,
     /** Adds a contact, or changes the one with its id. The store belongs to the first one, until another is its owner. */
-    async saveContact(contact: ClueContact, isOwner = false) {
-      if (!isEmpty(contact.id)) return calls.updateContact({ ...contact, poi_id });
+    async saveContact({ id, ...contact }: ClueContact, isOwner = false) {
+      if (!isEmpty(id)) return calls.updateContact({ ...contact, id, poi_id });
       const is_master = isOwner || isEmpty(await loading.during(listContacts())) ? 1 : 0;
       return calls.addContact({ ...contact, poi_id, is_master });
     },
