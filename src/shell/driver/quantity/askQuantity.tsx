@@ -25,7 +25,7 @@ interface Props extends QuantityQuestion {
 }
 
 function QuantityForm({ title, children, hintOf, no = '取消', yes = '确定', answer, ...limits }: Props) {
-  const { start = 1, ...rules } = limits;
+  const { start = 0, ...rules } = limits;
   // What the stepper shows is what counts, also when nobody touches it.
   const [quantity, setQuantity] = useState(Number(standingNumber(start, rules)));
   const hint = hintOf?.(quantity);
