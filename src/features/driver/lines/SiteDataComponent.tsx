@@ -13,7 +13,7 @@ export function SiteDataComponent({ data: { titleName, quotas, subQuotas = [] } 
         <View style={styles.mark} />
         <Text style={styles.title}>{titleName}</Text>
       </View>
-      <ServerFigures quotas={quotas} />
+      <ServerFigures quotas={quotas} cellStyle={styles.figure} totalStyle={styles.total} />
       {subQuotas.length > 0 && (
         <Grid
           data={subQuotas}
@@ -35,10 +35,12 @@ export function SiteDataComponent({ data: { titleName, quotas, subQuotas = [] } 
 }
 
 const styles = CStyleSheet.create({
-  card: { margin: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
+  card: { gap: 8, margin: 12, padding: 12, borderRadius: 8, backgroundColor: '$container_bg_color' },
   titleRow: { flexDirection: 'row', alignItems: 'center' },
   mark: { width: 3, height: 16, marginRight: 8, borderRadius: 2, backgroundColor: '#FA6400' },
   title: { flexShrink: 1, fontSize: '$font_size', fontWeight: 'bold', color: '$text_color' },
+  figure: { height: 55 },
+  total: { fontSize: 20 },
   details: { borderRadius: 4, backgroundColor: '$page_bg_color' },
   detail: { backgroundColor: 'transparent' },
   text: { fontSize: '$font_size_sm', color: '$text_color' },

@@ -1,6 +1,6 @@
 import type { StyleProp } from 'react-native';
 import { DGridQuotas, type QuotaShowType } from '#/ui/common/quotas/DGridQuotas';
-import type { ViewStyle } from '#/ui/common/theme/resolve';
+import type { TextStyle, ViewStyle } from '#/ui/common/theme/resolve';
 import type { ServerQuota } from './serverRecords';
 
 const MOST_COLUMNS = 3;
@@ -17,6 +17,8 @@ export interface ServerFiguresProps {
   quotas?: { data?: ServerQuota[] };
   showType?: QuotaShowType;
   mostColumns?: number;
+  cellStyle?: StyleProp<ViewStyle>;
+  totalStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -25,13 +27,15 @@ export function ServerFigures({
   quotas,
   showType = 'vertical_1',
   mostColumns = MOST_COLUMNS,
+  cellStyle,
+  totalStyle,
   style,
 }: ServerFiguresProps) {
   const data = quotas?.data ?? [];
   if (data.length === 0) return null;
   return (
     <DGridQuotas
-      data={data.map(quota => ({ quota: toQuota(quota) }))}
+      data={data.map(quota => ({ quota: { ...toQuota(quota), total_style: totalStyle }, style: cellStyle }))}
       showType={showType}
       columns={Math.min(data.length, mostColumns)}
       style={style}
