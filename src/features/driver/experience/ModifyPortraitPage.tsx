@@ -9,6 +9,7 @@ import { StoredPhotos } from '#/shell/driver/photos/StoredPhotos';
 import { devicePosition } from '#/shell/driver/position';
 import { Form } from '#/ui/common/forms';
 import { KZModal } from '#/ui/common/KZModal';
+import { confirm } from '#/ui/common/popups/confirm';
 import { CStyleSheet, Text, View } from '#/ui/common/primitives';
 import { ListItem } from '#/ui/common/rows/ListItem';
 import { operations } from './operations';
@@ -18,6 +19,8 @@ const { getExperienceModify, getFiledValue } = callsOf(operations);
 
 /** Of the store for these photos. */
 const STORE_CODE = '300';
+/** The service puts the emptiness in place of what it knows. */
+const NOTHING_SAID = '您还没有填写任何信息，提交后原有信息将被清空。确定要提交吗？';
 
 interface State {
   /** What is sent: a typed text, or the values of a choice. */
@@ -51,11 +54,7 @@ export default class ModifyPortraitPage extends PageBase<PageParams, State> {
 
   private readonly submit = async () => {
     const { content: modifyContent, photos: imageList } = this.state;
-    // The service would put the emptiness in place of what it knows.
-    if (isEmpty(modifyContent) && imageList.length === 0) {
-      nativeBridge.showToast('请选择或填写信息再提交。');
-      return;
-    }
+    if (isEmpty(modifyContent) && imageList.length === 0 && !(await confirm(NOTHING_SAID))) return;
     const { lng: longitude, lat: latitude } = await devicePosition();
     const change = { modifyContent, imageList, longitude, latitude };
     await getFiledValue({ ...this.params, ...change });

@@ -24,7 +24,8 @@ test('a photo field holds one photo, and can be asked again after the driver cho
   const { phone, sent, open } = await driverPhone();
   open('ViewDriverExperienceModify', { field: 'door' });
   await phone.getByText('提交', { exact: true }).click();
-  await expect.element(phone.getByText('请选择或填写信息再提交。')).toBeVisible();
+  await phone.getByText('取消', { exact: true }).click();
+  expect(sent('submitCompanyPortrait')).toEqual([]);
   const add = phone.getByText('上传图片', { exact: true });
   await add.click();
   await expect.element(phone.getByText('请选择使用方式')).toBeVisible();
