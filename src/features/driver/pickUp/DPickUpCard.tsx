@@ -45,7 +45,7 @@ export function DPickUpCard(props: DPickUpCardProps) {
           <Line data={line} index={index} onChangeText={change} />
         </View>
       ))}
-      <Notices data={warnInfo} style={styles.notices} />
+      <Notices data={warnInfo} duration={1500} style={styles.notices} />
       <Buttons buttons={buttonData} onPress={press} style={styles.buttons} />
     </View>
   );

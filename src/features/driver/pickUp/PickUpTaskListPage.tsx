@@ -30,7 +30,13 @@ export default class PickUpTaskListPage extends PageBase {
     return (
       <DriverPage
         title="取件返仓"
-        right={<NavigationIconView data={[transferButton]} onPress={this.serverJumpTo} />}
+        right={
+          <NavigationIconView
+            data={[transferButton]}
+            styles={{ img: { width: 22, height: 22 } }}
+            onPress={this.serverJumpTo}
+          />
+        }
       >
         <DriverList
           list={this.list}

@@ -22,10 +22,8 @@ function whole(text: string): Checked {
 const rules: Record<string, (text: string) => Checked> = { 1: decimal, 2: whole };
 
 /** The value of a form item in the form of its kind. */
-function cleanValue({ keyboardType, value }: OiFormItem) {
-  const text = String(value ?? '');
-  return rules[keyboardType ?? '']?.(text).value ?? text;
-}
+const cleanValue = ({ keyboardType, value }: OiFormItem) =>
+  rules[keyboardType ?? '']?.(String(value ?? '')).value ?? value;
 
 /** Takes a typed text; one that is too large leaves the old value. One that is too small may be the begin of another. */
 export function typeValue(item: OiFormItem, text: string): Checked {
@@ -33,7 +31,7 @@ export function typeValue(item: OiFormItem, text: string): Checked {
   if (!rule) return { value: text };
   const checked = rule(text);
   if (!(Number(checked.value) > Number(item.maxNum))) return checked;
-  return { value: cleanValue(item), message: `最大值不能超过${item.maxNum}` };
+  return { value: String(item.value ?? ''), message: `最大值不能超过${item.maxNum}` };
 }
 
 /** What to tell a driver who confirms a card with a quantity that is too small, or that he has emptied. */

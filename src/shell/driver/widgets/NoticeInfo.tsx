@@ -10,11 +10,13 @@ import type { NoticeRecord } from './serverRecords';
 
 interface NoticeInfoProps {
   data?: NoticeRecord[];
+  /** How long each roll takes, in ms. */
+  duration?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Notices that roll by one after the other; a press does what the notice says. */
-export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
+export function NoticeInfo({ data = [], duration, style }: NoticeInfoProps) {
   if (data.length === 0) return null;
   return (
     <View style={[styles.strip, style]}>
@@ -24,7 +26,7 @@ export function NoticeInfo({ data = [], style }: NoticeInfoProps) {
         textStyle={styles.text}
         data={data.map(notice => ({ ...notice, label: notice.name }))}
         height={28}
-        duration={1500}
+        duration={duration}
         renderEnd={({ actionContent, action_content }) =>
           isEmpty(actionContent ?? action_content) ? null : (
             <CommonIcon name="ic_arrow_right" size={14} color="$text_color_secondary" />
