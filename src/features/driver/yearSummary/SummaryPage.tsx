@@ -30,9 +30,13 @@ export default class SummaryPage extends PageBase<object, { isMusicOn: boolean }
     return (
       <View style={styles.page}>
         <DriverPage title="年终总结报告">
-          <AnswerView answer={this.report}>
-            {report => (report.driverName ? <ReportPages report={report} /> : <CoverPage />)}
-          </AnswerView>
+          {this.report.isLoading ? (
+            <CoverPage />
+          ) : (
+            <AnswerView answer={this.report}>
+              {report => (report.driverName ? <ReportPages report={report} /> : <CoverPage />)}
+            </AnswerView>
+          )}
         </DriverPage>
         {driverName && backgroundMusicUrl ? (
           <>
