@@ -47,6 +47,7 @@ export default class DifferenceListPage extends PageBase {
   });
 
   override componentDidMount() {
+    this.reasons.refresh();
     this.list.refresh();
   }
 
