@@ -7,21 +7,22 @@ import {
 } from '#/shell/driver/widgets/ScanResultCard';
 import { StatusBarHeight } from '#/ui/common/layout/measures';
 import { CStyleSheet, View } from '#/ui/common/primitives';
-import { colors } from '#/ui/common/theme/colors';
 
 interface Props {
   answer?: ScanAnswer;
   /** Runs before a press on the card opens its page. */
   onOpen?: () => void;
   buttonClick?: ScanResultCardProps['buttonClick'];
+  style?: ScanResultCardProps['style'];
 }
 
 /** What became of a code. A press opens the card's page; it follows no other kind of action. */
-export function CodeCard({ answer, onOpen, buttonClick }: Props) {
+export function CodeCard({ answer, onOpen, buttonClick, style }: Props) {
   return (
     <ScanResultCard
       cardData={answer}
       buttonClick={buttonClick}
+      style={style}
       doAction={(actionType, actionContent) => {
         if (actionType.toUpperCase() !== 'PAGE') return;
         onOpen?.();
@@ -53,21 +54,13 @@ export class PassingCodeCard extends Component<Omit<Props, 'answer'>, { answer?:
     if (!answer) return null;
     return (
       <View style={styles.place}>
-        <CodeCard {...this.props} answer={answer} />
+        <CodeCard {...this.props} answer={answer} style={styles.card} />
       </View>
     );
   }
 }
 
 const styles = CStyleSheet.create({
-  place: {
-    position: 'absolute',
-    top: StatusBarHeight,
-    left: 0,
-    right: 0,
-    shadowColor: colors.black,
-    shadowOffset: { width: 0, height: 2 },
-    shadowOpacity: 0.2,
-    shadowRadius: 8,
-  },
+  place: { position: 'absolute', top: StatusBarHeight, left: 0, right: 0 },
+  card: { boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)' },
 });

@@ -25,6 +25,7 @@ export async function askText({ title, yes, placeholder, children, unit }: TextQ
     title,
     left: '取消',
     right: yes,
+    styles: { okText: { color: '#0EBD59' } },
     rightAction: () => {
       isConfirmed = true;
     },
