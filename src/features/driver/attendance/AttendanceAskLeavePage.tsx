@@ -77,7 +77,7 @@ export default class AttendanceAskLeavePage extends PageBase<PageParams, State> 
     else {
       const request = { startTime, endTime, applyReason, leaveType: leaveType.value };
       await attendanceAskForLeave({ ...action.actionContent, ...request });
-      await nativeBridge.showToast('请假成功');
+      await nativeBridge.showToast('请假成功', 'info', 1);
       this.finishPage();
     }
   };

@@ -42,7 +42,7 @@ export default class KnowledgeByCategoryPage extends PageBase<Params> {
               type="capsule"
               tabs={tabs.map(({ name }) => name)}
               activeTab={tabs.findIndex(({ id }) => id === this.list.choice.categoryId)}
-              onPress={(_: string, index: number) => this.show(tabs[index].id)}
+              onChange={(_: string, index: number) => this.show(tabs[index].id)}
             />
           </View>
         )}

@@ -3,7 +3,7 @@ import type { SectionList as SectionListElement } from 'react-native';
 import type { Answers } from '#/platform/navigation';
 import { DriverPage } from '#/shell/driver/DriverPage';
 import { PageBase } from '#/shell/driver/PageBase';
-import { endAboveEdge } from '#/ui/common/layout/measures';
+import { endAboveEdge, NavgationBarHeight, StatusBarHeight } from '#/ui/common/layout/measures';
 import { sectionLayout } from '#/ui/common/list/sectionLayout';
 import { CStyleSheet, SectionList, Text, TouchableOpacity, View } from '#/ui/common/primitives';
 import { colors } from '#/ui/common/theme/colors';
@@ -65,5 +65,11 @@ const styles = CStyleSheet.create({
     backgroundColor: '$container_bg_color',
   },
   name: { fontSize: 17, color: '$text_color' },
-  index: { position: 'absolute', top: 88, bottom: 0, right: 0, justifyContent: 'center' },
+  index: {
+    position: 'absolute',
+    top: NavgationBarHeight + StatusBarHeight,
+    bottom: 0,
+    right: 0,
+    justifyContent: 'center',
+  },
 });

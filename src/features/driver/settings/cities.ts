@@ -16,8 +16,9 @@ const OTHERS = '#';
 
 /** The cities under their first letters; those without one come last. */
 export function citySections(regions: Region[]): CitySection[] {
-  const sections = new Map<string, CityEntry[]>();
-  for (const cityObj of regions.flatMap(({ children = [] }) => children)) {
+  const cities = regions.flatMap(({ children = [] }) => children);
+  const sections = new Map<string, CityEntry[]>(cities.length > 0 ? [[OTHERS, []]] : []);
+  for (const cityObj of cities) {
     const initials = pinyin(cityObj.label, { pattern: 'initial', toneType: 'none' });
     const letter = initials.charAt(0).toUpperCase();
     const title = /[A-Z]/.test(letter) ? letter : OTHERS;

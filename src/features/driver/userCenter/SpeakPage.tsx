@@ -39,7 +39,7 @@ const styles = CStyleSheet.create({
     borderRadius: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: '$primary_color',
+    backgroundColor: '#B5B5B5',
   },
-  name: { fontSize: '$font_size', color: '$text_color_revert' },
+  name: { fontSize: '$font_size', color: '$text_color' },
 });

@@ -51,7 +51,11 @@ export function WalletHeader({ myAsset, bannerList = [], onPress }: Props) {
             {bannerList.map((banner, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: the banners of an answer never move
               <TouchableOpacity key={index} style={styles.banner} onPress={() => onPress(banner)}>
-                <FastImage style={styles.picture} source={{ uri: imgUrl('income/income_banner') }} />
+                <FastImage
+                  style={styles.picture}
+                  source={{ uri: imgUrl('income/income_banner') }}
+                  resizeMode="stretch"
+                />
                 {Boolean(banner.imgUrl) && (
                   <FastImage style={styles.picture} source={{ uri: banner.imgUrl }} resizeMode="stretch" />
                 )}
