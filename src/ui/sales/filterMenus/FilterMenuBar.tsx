@@ -102,7 +102,7 @@ const styles = CStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 4,
+    gap: 3,
     paddingHorizontal: 4,
   },
   narrow: { flexGrow: 0, flexBasis: 'auto', minWidth: 0 },

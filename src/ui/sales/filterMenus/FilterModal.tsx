@@ -60,7 +60,7 @@ export function FilterModal({
       <View style={styles.menu}>{Content && <Content key={type} {...body} />}</View>
       {(type === 'sort' || type === 'groups') && (
         <TouchableWithoutFeedback onPress={onClose}>
-          <View style={[styles.dimmed, type === 'groups' && styles.low]} />
+          <View style={styles.dimmed} />
         </TouchableWithoutFeedback>
       )}
     </FadingScreen>
@@ -70,5 +70,4 @@ export function FilterModal({
 const styles = CStyleSheet.create({
   menu: { flex: 1, backgroundColor: colors.white },
   dimmed: { height: 132, backgroundColor: '#00000080' },
-  low: { height: 200 },
 });
