@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { hidePhoneNum } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -172,7 +173,8 @@ const styles = StyleSheet.create({
   figures: { minHeight: 60, padding: 16, borderRadius: 4, backgroundColor: colors.white },
   foot: {
     flexDirection: 'row',
-    paddingVertical: 10,
+    paddingTop: 10,
+    paddingBottom: 10 + bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
     backgroundColor: colors.white,

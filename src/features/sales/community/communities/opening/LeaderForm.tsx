@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { removeGap } from '#/shell/common/text';
 import { Item } from '#/ui/sales/formRows/Item';
 import { readTyped } from '#/ui/sales/InputItem/typed';
+import { FieldName } from './FieldName';
 import { FormLink } from './FormLink';
 import type { LeaderFields } from './records';
 
@@ -59,8 +60,8 @@ export const LeaderForm = ({ leader, required, disabled, onChooseKnown, onChange
             clear={!disabled}
             disabled={disabled}
             showLine={place < rows.length - 1}
-            title={title}
-            must={required.includes(field)}
+            textAlign="left"
+            before={<FieldName name={title} required={required.includes(field)} />}
             placeholder={disabled ? '' : placeholder}
             // A phone number shows in groups, and is kept without the blanks between them.
             value={field === 'phone' ? readTyped(leader.phone, 'phone')[0] : leader[field]}

@@ -4,6 +4,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { usePageMoves } from '#/shell/sales/withGoPage';
 import { Item } from '#/ui/sales/formRows/Item';
 import { communityOperations } from '../operations';
+import { FieldName } from './FieldName';
 import { FormLink } from './FormLink';
 import { areaOf, type PlaceFields } from './records';
 
@@ -45,8 +46,8 @@ export function PlaceForm({ place, required, disabled, onChooseKnown, onChange }
         editable
         clear={!disabled}
         disabled={disabled}
-        title="社区名称"
-        must={required.includes('poi_name')}
+        textAlign="left"
+        before={<FieldName name="社区名称" required={required.includes('poi_name')} />}
         placeholder={disabled ? '' : '请输入'}
         value={place.poi_name}
         after={onChooseKnown && <FormLink text="选择已有社区" onPress={onChooseKnown} />}
@@ -55,8 +56,8 @@ export function PlaceForm({ place, required, disabled, onChooseKnown, onChange }
       <Item
         showArrow={!disabled}
         disabled={disabled}
-        title="区域类型"
-        must={required.includes('type')}
+        textAlign="left"
+        before={<FieldName name="区域类型" required={required.includes('type')} />}
         placeholder={disabled ? '' : '请选择'}
         value={place.type_name}
         pickerData={types.map((label, index) => ({ label, value: index + 1 }))}
@@ -71,8 +72,8 @@ export function PlaceForm({ place, required, disabled, onChooseKnown, onChange }
           showArrow={!disabled}
           disabled={disabled}
           showLine
-          title="自提点"
-          must={required.includes('area')}
+          textAlign="left"
+          before={<FieldName name="自提点" required={required.includes('area')} />}
           placeholder={disabled ? '' : '请选择'}
           value={areaOf(place)}
           onPress={askPlace}
@@ -81,8 +82,8 @@ export function PlaceForm({ place, required, disabled, onChooseKnown, onChange }
           editable
           clear={!disabled}
           disabled={disabled}
-          title="详细地址"
-          must={required.includes('poi_address')}
+          textAlign="left"
+          before={<FieldName name="详细地址" required={required.includes('poi_address')} />}
           placeholder={disabled ? '' : '请输入'}
           value={place.poi_address}
           onChangeText={poi_address => onChange({ poi_address })}
