@@ -10,7 +10,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
-import { Item } from '#/ui/sales/formRows/Item';
+import { InputItem } from '#/ui/sales/InputItem';
 import { Tag } from '#/ui/sales/Tag';
 import { customerOperations } from './operations';
 import type { Customer, SentCustomer } from './records';
@@ -141,19 +141,19 @@ export default class CustomerFormPage extends PageBase<Params, State> {
   });
 
   private input(title: string, field: TextField, maxLength = longest) {
-    const isPhone = field === 'phone';
     return (
-      <Item
-        editable
-        showLine
-        title={title}
-        must={required.includes(field)}
-        placeholder="请输入"
+      <InputItem
+        {...row}
+        clear
+        type={field === 'phone' ? 'integer' : 'text'}
         value={this.customer[field]}
         maxLength={maxLength}
-        keyboardType={isPhone ? 'number-pad' : 'default'}
-        onChangeText={text => this.change({ [field]: isPhone ? text.replace(/\D/g, '') : text })}
-      />
+        placeholder="请输入"
+        onChange={text => this.change({ [field]: text })}
+      >
+        {title}
+        {required.includes(field) && <Text style={styles.star}>*</Text>}
+      </InputItem>
     );
   }
 
@@ -188,20 +188,21 @@ export default class CustomerFormPage extends PageBase<Params, State> {
         isComplete={isComplete}
         onSubmit={this.save}
       >
-        <View>
+        <View style={styles.section}>
           <Text style={styles.heading}>基本信息</Text>
           {this.input('公司名称', 'company_name')}
-          <Item
-            showArrow
-            showLine
-            title="公司地址"
+          <InputItem
+            {...choiceRow}
             placeholder="请选择"
-            value={customer.company_address}
+            value={customer.company_address ?? ''}
+            unEditableStyle={customer.company_address ? styles.chosen : undefined}
             onPress={this.choosePlace}
-          />
+          >
+            公司地址
+          </InputItem>
           {this.input('详细地址', 'address')}
         </View>
-        <View>
+        <View style={styles.section}>
           <Text style={styles.heading}>联系人信息</Text>
           {this.input('客户姓名', 'person_name', 10)}
           {this.input('电话', 'phone')}
@@ -209,15 +210,16 @@ export default class CustomerFormPage extends PageBase<Params, State> {
           {this.input('部门', 'department')}
           {this.input('职位', 'job')}
         </View>
-        <View>
+        <View style={styles.section}>
           <Text style={styles.heading}>经营信息</Text>
-          <Item
-            showArrow
-            showLine={!hasTypes}
-            title="客户类型"
+          <InputItem
+            {...choiceRow}
             placeholder={hasTypes ? '' : '请选择'}
+            value=""
             onPress={this.chooseTypes}
-          />
+          >
+            客户类型
+          </InputItem>
           {hasTypes && this.renderTypes()}
           {this.input('主营商品', 'company_main_products')}
         </View>
@@ -232,10 +234,16 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: 8,
     paddingHorizontal: 16,
-    paddingBottom: 12,
+    paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
-    backgroundColor: colors.white,
   },
-  heading: { paddingVertical: 8, paddingHorizontal: 16, fontSize: 12, color: colors.grey },
+  label: { marginRight: 12, fontSize: 14, fontWeight: 'bold', color: colors.ink },
+  star: { color: colors.vermilion },
+  chosen: { color: colors.ink },
+  section: { backgroundColor: colors.white },
+  heading: { padding: 8, paddingLeft: 16, fontSize: 12, color: colors.grey, backgroundColor: colors.ground },
 });
+
+const row = { labelNumber: 5, styles: { text: styles.label } };
+const choiceRow = { ...row, editable: false, multiline: true, arrow: 'right' };

@@ -8,6 +8,7 @@ import { PageScroll } from '#/shell/common/PageScroll';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { SalesPage } from '#/shell/sales/SalesPage';
+import { colors } from '#/ui/common/theme/colors';
 import { customerOperations } from './operations';
 import type { Customer } from './records';
 
@@ -55,6 +56,7 @@ export default class CustomerInfoPage extends PageBase<{ kp_id?: Id }> {
     return (
       <SalesPage
         title="线索信息"
+        style={{ backgroundColor: colors.white }}
         right={value ? '编辑' : undefined}
         onPressRight={() => this.goPage('ViewCTAddAndedit', { clueInfo: value })}
       >

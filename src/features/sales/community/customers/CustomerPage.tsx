@@ -1,10 +1,14 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { customerCalls } from '#/features/sales/fieldWork/visits/shared/phone/PhoneCall';
+import { MenuCapsule } from '#/features/sales/merchants/merchantDetail/shared/MenuCapsule';
+import { HEADER_TOP } from '#/features/sales/merchants/merchantDetail/shared/StoreDetailScaffold';
 import { StoreLocation } from '#/features/sales/merchants/merchantDetail/shared/StoreLocation';
 import { hidePhoneNum, isEmpty } from '#/platform/functions';
 import { imageURL, resizeImageUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
+import { bottomHeight } from '#/platform/screen';
 import { Clipboard } from '#/platform/ui/clipboard';
+import { LightStatusBar } from '#/platform/ui/LightStatusBar';
 import { Answer } from '#/shell/common/Answer';
 import { AnswerView } from '#/shell/common/AnswerView';
 import { submitOnce } from '#/shell/common/submitOnce';
@@ -25,7 +29,6 @@ import { commonStyles } from '#/ui/sales/commonStyles';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import { Tabs } from '#/ui/sales/Tabs';
 import { Tag } from '#/ui/sales/Tag';
-import { NavigationBarFrame } from '#/ui/sales/titleBars/NavigationBarFrame';
 import { CallPanel } from './CallPanel';
 import { customerOperations } from './operations';
 import type { Customer, CustomerVisit } from './records';
@@ -115,7 +118,7 @@ export default class CustomerPage extends PageBase<Params, State> {
   private renderHead({ person_name = '', department, job = '', company_id }: Customer) {
     return (
       <ImageBackground source={blueGradient} resizeMode="stretch" style={styles.head}>
-        <NavigationBarFrame>{null}</NavigationBarFrame>
+        <LightStatusBar />
         <TouchableOpacity
           accessibilityRole="button"
           style={styles.names}
@@ -136,6 +139,7 @@ export default class CustomerPage extends PageBase<Params, State> {
           </Text>
           <Text style={styles.white}>{company_id}</Text>
         </TouchableOpacity>
+        <MenuCapsule onClose={this.goBack} />
       </ImageBackground>
     );
   }
@@ -218,8 +222,8 @@ export default class CustomerPage extends PageBase<Params, State> {
 }
 
 const styles = StyleSheet.create({
-  head: { paddingBottom: 16 },
-  names: { gap: 4, paddingHorizontal: 16 },
+  head: { flexDirection: 'row', gap: 10, paddingTop: HEADER_TOP, paddingHorizontal: 16, paddingBottom: 16 },
+  names: { flex: 1, gap: 4 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 20, fontWeight: 'bold', color: colors.white },
   white: { fontSize: 12, color: colors.white },
@@ -234,6 +238,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 16,
     padding: 12,
+    paddingBottom: 12 + bottomHeight,
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colors.line,
     backgroundColor: colors.white,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { isEmpty, shortened } from '#/platform/functions';
 import { colors } from '#/ui/common/theme/colors';
+import { CornerTag } from '#/ui/sales/cards/StoreListCard/tags';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Customer } from './records';
 
@@ -19,16 +20,14 @@ interface Props {
 /** A customer to be won, in a list. */
 export const CustomerRow = ({ customer, footer, onPress }: Props) => (
   <TouchableOpacity activeOpacity={0.8} style={styles.row} onPress={onPress}>
-    <View style={styles.line}>
-      <Text style={styles.name}>{shortened(customer.person_name, LONGEST_NAME)}</Text>
-      {!isEmpty(customer.status) && (
-        <Text
-          style={[styles.state, { backgroundColor: stateColors[`${customer.status_code}`] ?? colors.grey }]}
-        >
-          {customer.status}
-        </Text>
-      )}
-    </View>
+    <Text style={styles.name}>{shortened(customer.person_name, LONGEST_NAME)}</Text>
+    <CornerTag
+      info={{ name: customer.status }}
+      isShowTag={!isEmpty(customer.status)}
+      tagBgColor={stateColors[`${customer.status_code}`] ?? colors.grey}
+      marginParentTop={16}
+      tagClick={onPress}
+    />
     {!isEmpty(customer.company_name) && (
       <View style={styles.line}>
         <StaticIcon icon="icon/icon_address_small" size={14} />
@@ -49,6 +48,5 @@ const styles = StyleSheet.create({
   row: { gap: 8, marginBottom: 8, padding: 16, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { fontSize: 16, fontWeight: 'bold', color: colors.ink },
-  state: { paddingHorizontal: 6, borderRadius: 2, fontSize: 11, lineHeight: 18, color: colors.white },
   text: { flex: 1, fontSize: 14, color: colors.darkGrey },
 });

@@ -55,7 +55,7 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
   }
 
   private readonly giveUp = submitOnce(async ({ id }: Customer) => {
-    if (!(await confirm('是否作废该客户线索？'))) return;
+    if (!(await confirm('是否作废该客户线索？', { title: '' }))) return;
     const message = await closeClue({ kp_id: id });
     if (message && typeof message === 'string') nativeBridge.showToast(message);
     this.customers.reload();
@@ -129,6 +129,7 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
           tabs={tabs}
           activeTab={tabs.findIndex(({ status }) => status === this.customers.choice)}
           visibleTabsCount={tabs.length}
+          styles={{ underline: styles.underline, activeTextStyle: styles.activeTab }}
           onChange={(_, place) => this.customers.show(tabs[place].status)}
         />
         <SalesList
@@ -144,6 +145,8 @@ export default class CustomersPage extends PageBase<{ position_id?: Id }> {
 
 const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', gap: 24 },
+  underline: { backgroundColor: colors.green },
+  activeTab: { color: colors.ink },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
   note: { fontSize: 12, color: colors.grey },
   besideRow: { bottom: 8 },
