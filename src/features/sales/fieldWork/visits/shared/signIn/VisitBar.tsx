@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import type { MerchantStore } from '#/features/sales/merchants/merchantDetail/shared/MerchantStore';
 import { mayVisit, mayVisitOr } from '#/features/sales/merchants/merchantDetail/shared/visitGate';
 import { isYes } from '#/platform/numbers';
@@ -24,6 +25,8 @@ import { sendStep, tellVisitStatus } from './visitStatus';
 interface Props {
   merchant: MerchantStore;
   visit: VisitStore;
+  /** Of the button. */
+  style?: StyleProp<ViewStyle>;
   /** Hears of each press with the button's text. */
   onPress?: (text: string) => void;
 }
@@ -154,7 +157,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
   private readonly close = () => this.setState({ ending: undefined });
 
   override render() {
-    const { merchant, visit } = this.props;
+    const { merchant, visit, style } = this.props;
     const { visitStatus, isPublic, isLoaded } = openMerchant(merchant);
     const face = faces[visitStatus];
     if (sessionInfo.app.isManager || !face) return null;
@@ -166,6 +169,7 @@ class VisitBar extends Component<Props & PageMoves, State> {
           text={face.text}
           color={isDisabled ? GREY : face.color}
           disabled={isDisabled}
+          style={style}
           onPress={() => this.press(face.text, visitStatus)}
         />
         <SummaryPopup
