@@ -53,7 +53,13 @@ export function ReasonTaskList<Task extends ReasonTask>({ kind, companyId, load,
   const choose = async (task: Task) => {
     const data = reasonOptions(reasons);
     if (data.length === 0) return;
-    const choice = await popupPicker({ data, cols: 1, okText: '确定' });
+    const choice = await popupPicker({
+      data,
+      cols: 1,
+      okText: '确定',
+      visibleItemCount: 7,
+      styles: { dismissText: styles.dismiss },
+    });
     if (choice) submit(task, choice[0][0]);
   };
   return (
@@ -93,4 +99,5 @@ const styles = StyleSheet.create({
   given: { borderColor: colors.blue, backgroundColor: colors.paleBlue },
   text: { flexShrink: 1, fontSize: 12, fontWeight: 'bold', color: colors.grey },
   givenText: { color: colors.blue },
+  dismiss: { color: colors.grey },
 });

@@ -179,7 +179,7 @@ export default class DistributionPage extends PageBase<object, State> {
   override render() {
     const { isClose, pressed } = this.state;
     return (
-      <SalesPage title="任务分配">
+      <SalesPage safe title="任务分配">
         <MerchantMap
           ref={this.map}
           zoom={START_ZOOM}

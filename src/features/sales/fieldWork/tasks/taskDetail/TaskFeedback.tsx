@@ -44,6 +44,7 @@ function TaskFeedback({ items, answers, close }: Props & { close: (answers?: Ans
             must={isRequired(item)}
             multiple={item.item_input_type === 'checkbox'}
             options={optionsOf(item).map(({ name = '' }, place) => ({ label: name, value: place }))}
+            optionStyles={optionStyles}
             chosen={chosenPlaces(item, chosen)}
             onChange={places => setChosen({ ...chosen, [item.item_name_en ?? '']: places })}
           />
@@ -62,4 +63,18 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, fontWeight: 'bold', color: colors.ink },
   items: { flexGrow: 0, flexShrink: 1 },
   button: { margin: 16 },
+});
+
+const optionStyles = StyleSheet.create({
+  item: {
+    height: 40,
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: colors.silver,
+    borderRadius: 2,
+    backgroundColor: colors.white,
+  },
+  itemText: { fontSize: 12, textAlign: 'center', color: colors.darkGrey },
+  checked: { borderColor: colors.blue, backgroundColor: '#EAF1FE' },
+  checkedText: { color: colors.blue },
 });

@@ -5,6 +5,7 @@ import {
   StyleSheet,
   Text,
   TouchableOpacity,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { imgUrl } from '#/platform/images';
@@ -22,13 +23,8 @@ interface Props {
 }
 
 /** A button of the campaign, drawn on its picture. */
-export const GrabButton = ({ text, children, isBright = false, onPress, style }: Props) => (
-  <TouchableOpacity
-    accessibilityRole="button"
-    disabled={!onPress}
-    style={[styles.button, style]}
-    onPress={onPress}
-  >
+export function GrabButton({ text, children, isBright = false, onPress, style }: Props) {
+  const picture = (
     <ImageBackground
       source={{ uri: imgUrl(`icon/btn_bg_gradient_${isBright ? 'enabled' : 'disabled'}`) }}
       resizeMode="stretch"
@@ -40,8 +36,14 @@ export const GrabButton = ({ text, children, isBright = false, onPress, style }:
         </Text>
       )}
     </ImageBackground>
-  </TouchableOpacity>
-);
+  );
+  if (!onPress) return <View style={[styles.button, style]}>{picture}</View>;
+  return (
+    <TouchableOpacity accessibilityRole="button" style={[styles.button, style]} onPress={onPress}>
+      {picture}
+    </TouchableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { width: 80, height: 28, overflow: 'hidden', borderRadius: 22 },

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Answer } from '#/shell/common/Answer';
 import { PagedList } from '#/shell/common/PagedList';
 import { reportFault } from '#/shell/common/reportFault';
@@ -10,7 +10,7 @@ import { SalesList } from '#/shell/sales/SalesList';
 import { sessionInfo } from '#/shell/sales/session';
 import { addPageTracer } from '#/telemetry/pageNames';
 import { colors } from '#/ui/common/theme/colors';
-import { NavigationBar } from '#/ui/sales/titleBars/NavigationBar';
+import { PageHeader } from '#/ui/sales/titleBars/PageHeader';
 import { activityOperations } from '../operations';
 import type { GrabActivity, GrabTarget, TakenTarget } from '../records';
 import { popupResult, popupRules } from './grabPopups';
@@ -121,10 +121,12 @@ export default class GrabPage extends PageBase {
     const { value: news = [] } = this.news;
     return (
       <View style={styles.page}>
-        <NavigationBar
+        <PageHeader
+          dark
           title="6.6 Fenmarl节"
-          RightComponent={() => <Text style={styles.rules}>活动规则</Text>}
-          rightAction={popupRules}
+          right="活动规则"
+          onPressRight={popupRules}
+          style={styles.header}
         />
         <SalesList
           list={this.list}
@@ -155,5 +157,5 @@ export default class GrabPage extends PageBase {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: grabColors.page },
-  rules: { fontSize: 14, color: colors.white },
+  header: { backgroundColor: grabColors.page },
 });

@@ -30,15 +30,22 @@ export function TargetOffers({ activity, onGrab, openHistory, onStart }: Props) 
           <GrabStart activity={activity} />
         </View>
         {target_types.map((target, index) => (
-          <View key={target.target_ident} style={[styles.row, styles.target, index > 0 && styles.divided]}>
+          <TouchableOpacity
+            key={target.target_ident}
+            accessibilityRole="button"
+            activeOpacity={0.8}
+            disabled={Number(target.status) !== OPEN}
+            style={[styles.row, styles.target, index > 0 && styles.divided]}
+            onPress={() => onGrab(target)}
+          >
             <StaticIcon icon="icon/icon_grab_task" size={24} style={styles.round} />
             <View style={styles.texts}>
               <Text style={styles.name}>{target.target_name}</Text>
               <Text style={styles.note}>{target.target_desc}</Text>
               <Text style={styles.reward}>{target.worth_desc}</Text>
             </View>
-            <TargetStatus target={target} onGrab={() => onGrab(target)} />
-          </View>
+            <TargetStatus target={target} />
+          </TouchableOpacity>
         ))}
       </View>
       {history.length > 0 && (
@@ -84,19 +91,13 @@ function GrabStart({
   );
 }
 
-function TargetStatus({
-  target: { status, remain, volume },
-  onGrab,
-}: {
-  target: GrabTarget;
-  onGrab: () => void;
-}) {
+function TargetStatus({ target: { status, remain, volume } }: { target: GrabTarget }) {
   if (Number(status) === NOT_OPEN) return <Text style={styles.note}>未开始</Text>;
   if (Number(status) === CLOSED) return <Text style={styles.note}>已结束</Text>;
   if (Number(status) !== OPEN) return <GrabButton text="已抢完" style={styles.button} />;
   const width = `${remainingPart(Number(remain), Number(volume)) * 100}%` as const;
   return (
-    <GrabButton isBright style={styles.button} onPress={onGrab}>
+    <GrabButton isBright style={styles.button}>
       <View style={styles.grab}>
         <Text style={styles.grabText}>马上抢</Text>
         <View style={styles.remain}>
