@@ -220,5 +220,5 @@ const styles = StyleSheet.create({
   reason: { flex: 1, fontSize: 14, color: colors.ink },
   label: { fontSize: 14, color: colors.ink },
   seller: { fontSize: 14, color: colors.ink },
-  nobody: { fontSize: 14, color: colors.lightGrey },
+  nobody: { fontSize: 14, color: colors.grey },
 });

@@ -128,6 +128,7 @@ export default class VisitOverviewPage extends PageBase<Params> {
         loadAllText="已加载到底"
         emptyText={<TextHolder title="暂无拜访记录" fillParent />}
         ItemSeparatorComponent={null}
+        contentContainerStyle={styles.list}
         renderItem={({ item }) => {
           const [photo] = item.company_images ?? [];
           const hasFailed = isOfCalls(tab) && Number(item.status) === 0;
@@ -183,4 +184,4 @@ export default class VisitOverviewPage extends PageBase<Params> {
   }
 }
 
-const styles = StyleSheet.create({ card: { marginTop: 12 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1 }, card: { marginTop: 12 } });

@@ -39,8 +39,8 @@ export default class PlanListPage extends PageBase<Params> {
       <SalesPage title={this.isToday ? '今日拜访' : '明日计划'} style={styles.header}>
         <View style={styles.count}>
           <Text style={styles.text}>
-            {this.isToday ? '计划拜访' : '当前商户'}{' '}
-            <Text style={styles.number}>{this.list.total ?? (this.list.isEmpty ? 0 : '-')}</Text> 家
+            {this.isToday ? '计划拜访' : '当前商户'}
+            <Text style={styles.number}>{this.list.total ?? (this.list.isEmpty ? 0 : '-')}</Text>家
           </Text>
         </View>
         <SalesList

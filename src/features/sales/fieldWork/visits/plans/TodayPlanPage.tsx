@@ -10,6 +10,7 @@ import type { MapMarker } from '#/platform/ui/mapContract';
 import { Answer } from '#/shell/common/Answer';
 import { reportFault } from '#/shell/common/reportFault';
 import { callsOf } from '#/shell/sales/feature';
+import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { updateMockBdIdIfNeeded } from '#/shell/sales/request/mockIds';
 import { SalesPage } from '#/shell/sales/SalesPage';
@@ -53,6 +54,7 @@ export default class TodayPlanPage extends PageBase<Params, State> {
   override componentDidMount() {
     const { saleId, positionId } = this.params ?? {};
     if (!this.params || !isEmpty(saleId)) this.untilUnmount(updateMockBdIdIfNeeded(saleId, positionId));
+    nativeBridge.supportPan(false);
     this.keepFresh(this.plan);
     this.plan.refresh();
   }

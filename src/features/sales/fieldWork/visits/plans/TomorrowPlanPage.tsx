@@ -69,6 +69,7 @@ export default class TomorrowPlanPage extends PageBase<object, State> {
   private readonly found = new Answer((area: PlanArea) => getVisitPlanMap(area));
 
   override componentDidMount() {
+    nativeBridge.supportPan(false);
     this.keepFresh(this.found, this.own.list);
     this.untilUnmount(() => clearTimeout(this.pause));
   }

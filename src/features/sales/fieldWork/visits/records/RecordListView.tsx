@@ -23,8 +23,9 @@ export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props
   <DarkPage title={props.title}>
     <SalesList
       list={props.list}
-      emptyText={<EmptyPlaceholder tip={props.emptyText} centerY style={styles.empty} />}
+      emptyText={<EmptyPlaceholder tip={props.emptyText} centerY />}
       ItemSeparatorComponent={null}
+      contentContainerStyle={styles.list}
       renderItem={({ item }) => (
         <VisitRecordItem
           info={item}
@@ -38,4 +39,4 @@ export const RecordListView = <Row extends VisitRecord & PhoneVisitRecord>(props
   </DarkPage>
 );
 
-const styles = StyleSheet.create({ empty: { minHeight: 300 } });
+const styles = StyleSheet.create({ list: { flexGrow: 1 } });

@@ -40,7 +40,7 @@ export const CallSheet = observer(({ call, ...form }: Props) => {
   // The same record's page may be open once more below.
   useEffect(() => setOpen(wasOpen => start !== undefined && (wasOpen || isShown)), [start, isShown]);
   return (
-    <Modal popup visible={isOpen} onClose={() => leave.current()}>
+    <Modal popup visible={isOpen} maskStyle={styles.mask} onClose={() => leave.current()}>
       <CallForm key={start} {...form} call={call} onClose={() => setOpen(false)} leave={leave} />
     </Modal>
   );
@@ -112,6 +112,7 @@ function CallForm({ call, load, onResult, onSubmit, onClose, leave }: FormProps)
 }
 
 const styles = StyleSheet.create({
+  mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: { flexShrink: 1, overflow: 'hidden', backgroundColor: colors.white },
   title: { fontSize: 16, lineHeight: 52, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   close: { position: 'absolute', top: 18, right: 16 },

@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   count: { fontSize: 14, color: '#F24724' },
   scroll: { height: 380 },
   tasks: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
-  none: { marginTop: 40, fontSize: 14, textAlign: 'center', color: colors.lightGrey },
+  none: { marginTop: 40, fontSize: 14, textAlign: 'center', color: colors.hint },
 });
