@@ -3,12 +3,12 @@ import { isEmpty } from '#/platform/functions';
 import { callsOf } from '#/shell/sales/feature';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
+import { ImageUploader } from '#/shell/sales/photos/ImageUploader';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
 import { colors } from '#/ui/common/theme/colors';
+import { Form } from '#/ui/sales/Form';
 import { Item } from '#/ui/sales/formRows/Item';
-import { FieldCard } from '../../blocks/formRows/FieldCard';
 import { FormPage } from '../../blocks/formRows/FormPage';
-import { ImageUpView } from '../../blocks/formRows/ImageUpView';
 import { ChoiceSection } from './ChoiceSection';
 import { tipOffOperations } from './operations';
 import type { TipOffAnswer } from './records';
@@ -20,6 +20,9 @@ const sections = [
   { name: 'content', title: '爆料内容', multiple: true, maxLength: 500 },
   { name: 'source', title: '信息来源', multiple: true, maxLength: 20 },
 ] as const;
+
+/** As the questions look, without their asterisk. */
+const card = { titleStyle: { fontSize: 14 }, showTag: false, style: { paddingRight: 16 } };
 
 interface Params {
   entryPage?: string;
@@ -75,7 +78,7 @@ export default class TipOffPage extends PageBase<Params, State> {
   private renderMerchant() {
     const { companyName, companyId } = this.state;
     return (
-      <FieldCard title="涉及商户">
+      <Form.Card {...card} title="涉及商户">
         <View style={styles.rows}>
           <Item
             title="商户名称"
@@ -98,7 +101,7 @@ export default class TipOffPage extends PageBase<Params, State> {
             }}
           />
         </View>
-      </FieldCard>
+      </Form.Card>
     );
   }
 
@@ -131,13 +134,16 @@ export default class TipOffPage extends PageBase<Params, State> {
                 />
               ))}
             {this.renderMerchant()}
-            <ImageUpView
-              title="图片资料"
-              maxCount={9}
-              desc="为了您的爆料能够更快被关注到，如有DM单、优惠信息等图片资料请进行上传！"
-              value={images}
-              onChange={ids => this.setState({ images: ids })}
-            />
+            <Form.Card {...card} title="图片资料">
+              <View style={styles.images}>
+                <ImageUploader
+                  maxCount={9}
+                  desc="为了您的爆料能够更快被关注到，如有DM单、优惠信息等图片资料请进行上传！"
+                  value={images}
+                  onChange={ids => this.setState({ images: ids })}
+                />
+              </View>
+            </Form.Card>
           </>
         )}
       </FormPage>
@@ -149,4 +155,5 @@ const styles = StyleSheet.create({
   hint: { paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: colors.grey },
   /** They bring their own space at the sides. */
   rows: { marginHorizontal: -16 },
+  images: { paddingVertical: 16 },
 });
