@@ -13,7 +13,7 @@ export default class TopCategoryPage extends PageBase<Params> {
   override render() {
     const list: CategorySales[] = this.getParam('list') || [];
     return (
-      <SalesPage title="品类排行">
+      <SalesPage title="">
         <FlatList
           data={list}
           ListHeaderComponent={list.length > 0 ? RankLegend : undefined}

@@ -110,6 +110,7 @@ export default class OrgTaskPage extends PageBase<Params> {
   override render() {
     return (
       <SalesPage
+        white
         title={this.getParam('title')}
         right="任务规则"
         onPressRight={() => this.openActivity('ViewFoxHuntRule')}

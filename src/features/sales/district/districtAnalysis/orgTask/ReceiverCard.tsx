@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   card: { gap: 4, marginHorizontal: 16, padding: 16, borderRadius: 8, backgroundColor: colors.white },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
-  role: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 4, backgroundColor: colors.blue },
+  role: { paddingHorizontal: 6, borderRadius: 4, backgroundColor: colors.blue },
   roleText: { fontSize: 11, color: colors.white },
   note: { fontSize: 12, color: colors.grey },
   figures: { flexDirection: 'row', marginTop: 12 },

@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
   name: { fontSize: 13, color: colors.darkGrey },
   value: { fontSize: 28, lineHeight: 36, fontWeight: 'bold', color: colors.ink },
   whole: { fontSize: 16, color: colors.grey },
-  notice: { paddingVertical: 2, paddingHorizontal: 8, borderRadius: 9, backgroundColor: '#FFF0EF' },
+  notice: { paddingHorizontal: 8, borderRadius: 9, backgroundColor: '#FFF0EF' },
   noticeText: { fontSize: 11, color: colors.red },
 });
