@@ -42,15 +42,14 @@ interface Details {
   decide: (decision: number) => Promise<unknown>;
 }
 
-const detailsOfChange = (change: StatusChange, isManager: boolean, leave: () => void): Details => ({
+const detailsOfChange = (change: StatusChange, isManager: boolean): Details => ({
   request: change,
   state: stateOfChange(change, isManager),
   time: change.apply_date,
   applicant: change.apply_name,
   // Later steps of the request may still be open when the manager has done his.
   isOpen: same(change.curr_op_node?.op_status ?? change.op_status, 0),
-  // Somebody else may have decided: how the request stands now, only the list tells.
-  decide: op_status => managerCheckStatus({ id: change.id, op_status }, { errorAlertConfirmCb: leave }),
+  decide: op_status => managerCheckStatus({ id: change.id, op_status }),
 });
 
 const detailsOfAppeal = (appeal: Appeal): Details => ({
@@ -118,7 +117,7 @@ export default class AuditDetailPage extends PageBase<Params> {
         {isAppeal ? (
           <AnswerView load={this.loadAppeal}>{this.renderDetails}</AnswerView>
         ) : (
-          this.renderDetails(detailsOfChange(checkData, this.isManager, () => this.finishPage()))
+          this.renderDetails(detailsOfChange(checkData, this.isManager))
         )}
       </SalesPage>
     );

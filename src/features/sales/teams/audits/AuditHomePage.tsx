@@ -43,7 +43,7 @@ export default class AuditHomePage extends PageBase {
       <SalesPage title="我的审核" style={styles.title}>
         <SalesList
           list={this.tools}
-          emptyText="暂无数据"
+          emptyText=""
           ItemSeparatorComponent={null}
           renderItem={({ item }) => (
             <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={() => this.open(item)}>

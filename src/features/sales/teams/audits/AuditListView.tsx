@@ -55,6 +55,7 @@ export function AuditListView<Row>({ params = {}, tabs, list, rowOf, onOpen }: P
         tabs={tabs}
         activeTab={first}
         visibleTabsCount={tabs.length}
+        styles={{ inActiveTextStyle: styles.otherTab }}
         onChange={({ status }) => list.show(status)}
       />
       <SalesList
@@ -85,6 +86,7 @@ export function AuditListView<Row>({ params = {}, tabs, list, rowOf, onOpen }: P
 
 const styles = StyleSheet.create({
   title: { backgroundColor: colors.white },
+  otherTab: { color: colors.darkGrey },
   card: { marginBottom: 10, paddingHorizontal: 16, paddingBottom: 12, backgroundColor: colors.white },
   head: {
     flexDirection: 'row',

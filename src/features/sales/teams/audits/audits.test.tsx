@@ -24,9 +24,6 @@ test('a manager decides about a change of status and finds the list without it',
   await decide(phone, '不同意');
   await expect.element(phone.getByText('服务繁忙')).toBeVisible();
   hostSimulator.answerDialog('confirm');
-  // Whether it is still open, only the list tells.
-  await expect.element(phone.getByText('商户状态详情')).not.toBeInTheDocument();
-  await phone.getByText('小渔村火锅店').click();
   await decide(phone, '同意变更');
   await expect.element(phone.getByText('提交成功')).toBeVisible();
   await expect.element(phone.getByText('商户状态详情')).not.toBeInTheDocument();
