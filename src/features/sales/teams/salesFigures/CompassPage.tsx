@@ -26,6 +26,14 @@ const sections = [
   { label: '商户数', click: clicks.storeNumber, Section: CustomerCount },
 ];
 
+const tabLook = {
+  autoWidth: true,
+  scrollEnable: true,
+  underlineType: 'underLabel',
+  underlineWidth: 0,
+  styles: { tab: { height: 49 }, inActiveTextStyle: { fontWeight: 'bold' }, underline: { height: 3 } },
+} as const;
+
 interface Params extends FiguresParams {
   name?: string;
 }
@@ -66,6 +74,7 @@ export default class CompassPage extends FiguresPage<Params> {
     return (
       <SalesPage title={this.getParam('name')} onBack={() => this.leaveWith(clicks.back)}>
         <Navigator
+          tabProps={tabLook}
           belowTabs={this.renderReminders()}
           onPress={(_, index) => this.report(sections[index].click)}
         >

@@ -67,7 +67,7 @@ export default class RelationsPage extends PageBase {
 
   private readonly show = (change: Partial<Choice>) => {
     const choice = { ...this.merchants.choice, ...change };
-    this.counts.show(choice.day);
+    if (change.active === undefined) this.counts.show(choice.day);
     this.merchants.show(choice);
     this.forecast.show(choice);
   };
