@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { PagedList } from '#/shell/common/PagedList';
 import { submitOnce } from '#/shell/common/submitOnce';
 import { callsOf } from '#/shell/sales/feature';
@@ -6,6 +7,7 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Item } from '#/ui/sales/formRows/Item';
 import { leagueOf } from '../league/shared/leagueOf';
 import type { OfLeague } from '../league/shared/leagueOperations';
@@ -40,16 +42,27 @@ export default class ScenesPage extends PageBase<Partial<OfLeague>> {
 
   override render() {
     return (
-      <SalesPage title="选择场次">
+      <SalesPage title="选择场次" style={styles.bar}>
         <SalesList
           list={this.scenes}
           emptyText="当前暂无场次信息"
           ItemSeparatorComponent={null}
           renderItem={({ item, index }) => (
-            <Item showArrow showLine title={item.name_cn} onPress={() => this.choose(item, index)} />
+            <Item
+              showArrow
+              showLine
+              title={item.name_cn}
+              wrap={styles.row}
+              onPress={() => this.choose(item, index)}
+            />
           )}
         />
       </SalesPage>
     );
   }
 }
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: colors.white },
+  row: { paddingVertical: 13 },
+});

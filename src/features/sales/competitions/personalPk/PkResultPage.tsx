@@ -4,8 +4,12 @@ import { isEmpty } from '#/platform/functions';
 import { imgUrl } from '#/platform/images';
 import type { Id } from '#/platform/navigation';
 import { AnswerView } from '#/shell/common/AnswerView';
+import { reportFault } from '#/shell/common/reportFault';
+import type { ShareItem } from '#/shell/common/share/BottomShareWay';
 import { Poster } from '#/shell/common/share/Poster';
-import { popupBottomToShare } from '#/shell/common/share/popupBottomToShare';
+import { items } from '#/shell/common/share/popupBottomToShare';
+import { ShareModal } from '#/shell/common/share/ShareModal';
+import { shareImg } from '#/shell/common/share/shareImg';
 import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { FastImage } from '#/ui/common/primitives';
@@ -27,8 +31,14 @@ interface Params {
   result?: string | number;
 }
 
+interface State {
+  isSharing: boolean;
+}
+
 /** One battle, as a picture to share. */
-export default class PkResultPage extends PageBase<Params> {
+export default class PkResultPage extends PageBase<Params, State> {
+  override state: State = { isSharing: false };
+
   private readonly isSettled = Number(this.getParam('type')) === 1;
   private readonly badge = badges[String(this.getParam('result'))] ?? 'icon/pk_dogfall';
   private readonly picture = createRef<View>();
@@ -36,6 +46,10 @@ export default class PkResultPage extends PageBase<Params> {
   private readonly load = () => {
     const { id } = this.params ?? {};
     return this.isSettled ? getClosePkById({ id }) : getCurrentPkById({ id });
+  };
+
+  private readonly share = ({ key }: ShareItem) => {
+    shareImg(this.picture, key, {}, { quality: 0.9 }).catch(reportFault);
   };
 
   private readonly renderPk = (pk: PkDetail) => {
@@ -72,9 +86,16 @@ export default class PkResultPage extends PageBase<Params> {
         <NavigationBar
           title="个人PK"
           RightComponent={() => <Text style={styles.share}>分享</Text>}
-          rightAction={() => popupBottomToShare(this.picture)}
+          rightAction={() => this.setState({ isSharing: true })}
         />
         <AnswerView load={this.load}>{this.renderPk}</AnswerView>
+        <ShareModal
+          visible={this.state.isSharing}
+          items={items}
+          style={styles.sheet}
+          onPress={this.share}
+          onClose={() => this.setState({ isSharing: false })}
+        />
       </Poster>
     );
   }
@@ -94,6 +115,12 @@ const Player = ({ side: { name, role_name } }: { side: PkSide }) => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#2B1758' },
   share: { fontSize: 14, color: colors.white },
+  sheet: {
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: colors.ground,
+  },
   rule: {
     alignSelf: 'center',
     marginTop: 16,

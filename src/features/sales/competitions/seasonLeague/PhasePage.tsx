@@ -88,7 +88,9 @@ export default class PhasePage extends PageBase<Params, State> {
         <View style={styles.band} />
         <PageScroll contentContainerStyle={styles.content}>
           <AnswerView answer={this.scenes}>
-            {() => (this.scene ? this.renderScene(this.scene) : <EmptyPlaceholder tip="暂无联赛信息" />)}
+            {() =>
+              this.scene ? this.renderScene(this.scene) : <EmptyPlaceholder centerY tip="暂无联赛信息" />
+            }
           </AnswerView>
         </PageScroll>
       </ScenePage>

@@ -41,9 +41,11 @@ function outcomeOf(status: number, hasReached: boolean) {
 /** How far the user has reached the scene's target. */
 export function GmvCard({ own, status }: { own: Own; status: number }) {
   const { amount_increment_gmv: reached, scene_target: target } = own ?? {};
-  const outcome = outcomeOf(status, numberOf(reached) >= numberOf(target));
+  // Without a target, nothing reaches it.
+  const goal = Number.parseFloat(String(target));
+  const outcome = outcomeOf(status, numberOf(reached) >= goal);
   // 0 of 0 is nothing.
-  const percent = clamp((100 * numberOf(reached)) / numberOf(target) || 0, 0, 100);
+  const percent = clamp((100 * numberOf(reached)) / goal || 0, 0, 100);
   return (
     <View style={[styles.card, styles.row]}>
       <View style={styles.texts}>
@@ -56,7 +58,7 @@ export function GmvCard({ own, status }: { own: Own; status: number }) {
       <PercentRing
         size={80}
         strokeWidth={6}
-        startAngle={180}
+        startAngle={90}
         percent={percent / 100}
         defaultColor={colors.ground}
         strokeColor={colors.blue}

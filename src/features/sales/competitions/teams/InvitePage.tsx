@@ -49,7 +49,7 @@ export default class InvitePage extends PageBase<Partial<OfLeague>> {
   override render() {
     const { team_info, recommend_list = [] } = this.candidates.rest ?? {};
     return (
-      <SalesPage title="邀请队员">
+      <SalesPage white title="邀请队员">
         {team_info && <HeaderView data={team_info} />}
         <SalesList
           list={this.candidates}

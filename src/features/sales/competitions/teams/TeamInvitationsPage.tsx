@@ -42,7 +42,7 @@ export default class TeamInvitationsPage extends PageBase<Partial<OfLeague>> {
 
   override render() {
     return (
-      <SalesPage title="加入团队">
+      <SalesPage white title="加入团队">
         <TipView value="最多只能加入一个团队，请认真选择哦~" />
         <SalesList
           list={this.invitations}

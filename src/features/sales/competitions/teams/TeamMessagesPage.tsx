@@ -48,7 +48,7 @@ export default class TeamMessagesPage extends PageBase<Partial<OfLeague>> {
 
   override render() {
     return (
-      <SalesPage title="队伍消息">
+      <SalesPage white title="队伍消息">
         <UnderlineTabs tabs={tabs} visibleTabsCount={2} onChange={({ value }) => this.messages.show(value)} />
         <SalesList
           list={this.messages}

@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import type { Id } from '#/platform/navigation';
 import { PagedList } from '#/shell/common/PagedList';
 import { callsOf } from '#/shell/sales/feature';
@@ -6,7 +5,6 @@ import { PageBase } from '#/shell/sales/PageBase';
 import { SalesList } from '#/shell/sales/SalesList';
 import { SalesPage } from '#/shell/sales/SalesPage';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
-import { colors } from '#/ui/common/theme/colors';
 import { leagueHomeOperations } from '../operations';
 import { leagueOf } from '../shared/leagueOf';
 import type { OfLeague } from '../shared/leagueOperations';
@@ -45,7 +43,7 @@ export default class RecordsPage extends PageBase<Params> {
   override render() {
     const { rows, rest: season = '' } = this.records;
     return (
-      <SalesPage title={`${season}战绩`} style={styles.bar}>
+      <SalesPage white title={`${season}战绩`}>
         {rows.length > 0 && <RecordSceneTitle />}
         <SalesList
           list={this.records}
@@ -57,5 +55,3 @@ export default class RecordsPage extends PageBase<Params> {
     );
   }
 }
-
-const styles = StyleSheet.create({ bar: { borderBottomWidth: 0, backgroundColor: colors.ground } });

@@ -57,7 +57,7 @@ export const SectionHeader = ({ title, isLight, action, onPress, onRefresh }: Se
     )}
     {onRefresh && (
       <TouchableOpacity accessibilityRole="button" hitSlop={12} style={styles.action} onPress={onRefresh}>
-        <StaticIcon icon="icon/refresh" size={12} />
+        <StaticIcon icon="icon/new/icon_refresh" size={12} />
         <Text style={styles.actionText}>换一批</Text>
       </TouchableOpacity>
     )}
