@@ -1,5 +1,6 @@
 import { ImageBackground, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { handleFloat } from '#/platform/numbers';
+import { bottomHeight } from '#/platform/screen';
 import { Answer } from '#/shell/common/Answer';
 import { LoadFailure } from '#/shell/common/LoadFailure';
 import { PageScroll } from '#/shell/common/PageScroll';
@@ -162,5 +163,11 @@ const styles = StyleSheet.create({
   value: { flex: 1, fontSize: 14, textAlign: 'right', color: colors.ink },
   main: { fontSize: 22, fontWeight: 'bold', color: colors.orange },
   line: { marginBottom: 8, fontSize: 14, lineHeight: 20, color: colors.darkGrey },
-  footnote: { paddingVertical: 16, fontSize: 12, textAlign: 'center', color: colors.grey },
+  footnote: {
+    paddingTop: 16,
+    paddingBottom: 16 + bottomHeight,
+    fontSize: 12,
+    textAlign: 'center',
+    color: colors.grey,
+  },
 });

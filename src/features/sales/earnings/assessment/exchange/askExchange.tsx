@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { bottomHeight } from '#/platform/screen';
 import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { sessionInfo } from '#/shell/sales/session';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
@@ -135,7 +136,7 @@ function Day({ weekday, day, isChosen, onPress }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  form: { paddingBottom: 24 },
+  form: { paddingBottom: Math.max(24, bottomHeight) },
   period: { paddingVertical: 12, fontSize: 16, fontWeight: 'bold', textAlign: 'center', color: colors.ink },
   week: { flexDirection: 'row', paddingHorizontal: 8 },
   day: { flex: 1, alignItems: 'center', gap: 8 },

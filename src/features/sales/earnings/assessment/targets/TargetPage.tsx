@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { lastSeen } from '#/features/sales/blocks/lastSeen';
 import type { Figure } from '#/platform/numbers';
 import { PagedList } from '#/shell/common/PagedList';
@@ -52,15 +52,17 @@ export default class TargetPage extends PageBase<Params, State> {
   private renderExchange(surplus?: Figure) {
     return (
       <View style={styles.exchange}>
-        <Text
+        <TouchableOpacity
           accessibilityRole="button"
           style={styles.surplus}
           onPress={() => this.goPage('ViewExchangeList')}
         >
-          {known`${this.target.exchanges}  `}
-          <Text style={styles.blue}>{surplus ?? '-'}</Text>
-        </Text>
-        <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+          <Text style={styles.text}>
+            {known`${this.target.exchanges}  `}
+            <Text style={styles.blue}>{surplus ?? '-'}</Text>
+          </Text>
+          <StaticIcon icon="icon/iOS-arrow/arrow_right_grey_large" size={14} />
+        </TouchableOpacity>
         <Button type="primary" height={28} fontSize={12} style={styles.button} onPress={this.exchange.open}>
           兑换
         </Button>
@@ -109,12 +111,12 @@ const styles = StyleSheet.create({
     height: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 4,
     marginVertical: 8,
     paddingHorizontal: 16,
     backgroundColor: colors.white,
   },
-  surplus: { paddingVertical: 12, fontSize: 14, color: colors.ink },
+  surplus: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingVertical: 12 },
+  text: { fontSize: 14, color: colors.ink },
   blue: { fontWeight: 'bold', color: colors.blue },
   button: { marginLeft: 'auto', paddingHorizontal: 12 },
 });

@@ -16,7 +16,7 @@ export default class IncomeHistoryPage extends PageBase {
       <SalesPage title="历史收益">
         <MonthHistory<IncomeRecord>
           monthsOf="history_month_enum"
-          totalName="本月总收益共计: "
+          totalName="本月总收益共计:"
           isWhole
           emptyText=""
           load={async (_, income_date) => {

@@ -30,6 +30,8 @@ export default class PointSearchPage extends PageBase {
         autoFocus
         showLeft
         showRight={false}
+        isSquare
+        hasMagnifier
         emptyText={NONE}
         loadAllText="已加载到底"
         ItemSeparatorComponent={null}
