@@ -53,6 +53,9 @@ export default class GoodsAreaPage extends PageBase<object, State> {
           tabs={tabs}
           activeTab={this.state.active}
           visibleTabsCount={2}
+          underlineType="underLabel"
+          underlineWidth={0}
+          styles={{ inActiveTextStyle: { fontWeight: 'bold' } }}
           onChange={(_, active) => {
             this.setState({ active });
             this.list.show(active);

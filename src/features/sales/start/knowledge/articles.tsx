@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { same } from '#/platform/functions';
 import type { Id } from '#/platform/navigation';
 import type { PagedListOptions } from '#/shell/common/PagedList';
@@ -6,7 +6,6 @@ import { CRM_MOBILE } from '#/shell/sales/environment';
 import type { AnyPage } from '#/shell/sales/PageBase';
 import { colors } from '#/ui/common/theme/colors';
 import { RichText } from '#/ui/sales/RichText';
-import { StaticIcon } from '#/ui/sales/StaticIcon';
 import type { Article } from './records';
 
 export const NOTHING = '很抱歉，暂时没有相关内容';
@@ -26,9 +25,7 @@ export const openKnowledge = (page: AnyPage, id: Id | undefined, title = '知识
 export const ArticleRow = ({ article, onPress }: { article: Article; onPress: () => void }) => (
   <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
     <View style={styles.head}>
-      {same(article.recommend, 1) && (
-        <StaticIcon icon="icon/icon_recommend" size={16} accessibilityLabel="推荐" />
-      )}
+      {same(article.recommend, 1) && <Text style={styles.recommended}>荐</Text>}
       <RichText html={article.highlight_title} styles={found} numberOfLines={2} style={styles.title} />
     </View>
     <RichText html={article.highlight_desc} styles={found} numberOfLines={2} style={styles.text} />
@@ -41,6 +38,16 @@ const found = { span: { color: colors.green } };
 const styles = StyleSheet.create({
   row: { gap: 6, padding: 16, backgroundColor: colors.white },
   head: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  recommended: {
+    width: 16,
+    borderRadius: 2,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: 'center',
+    overflow: 'hidden',
+    color: colors.white,
+    backgroundColor: colors.orange,
+  },
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: 'bold', color: colors.ink },
   text: { fontSize: 14, lineHeight: 20, color: colors.grey },
   note: { fontSize: 12, color: colors.grey },

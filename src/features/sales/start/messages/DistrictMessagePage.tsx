@@ -7,6 +7,7 @@ import { callsOf } from '#/shell/sales/feature';
 import { PageBase } from '#/shell/sales/PageBase';
 import { NavigationBar } from '#/ui/common/layout/NavigationBar';
 import { PageView } from '#/ui/common/layout/PageView';
+import { rowLine } from '#/ui/common/rowLine';
 import { colors } from '#/ui/common/theme/colors';
 import { Separate } from '#/ui/sales/Separate';
 import { StaticIcon } from '#/ui/sales/StaticIcon';
@@ -53,7 +54,7 @@ export default class DistrictMessagePage extends PageBase {
                 const unread = unreadMessages.counts[Number(category) - 1] ?? 0;
                 return (
                   <Fragment key={category}>
-                    {index > 0 && <Separate spacing={16} />}
+                    {index > 0 && <Separate spacing={16} style={rowLine} />}
                     <MessageCell
                       icon={
                         <View>

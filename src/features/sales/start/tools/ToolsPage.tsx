@@ -52,7 +52,7 @@ export default class ToolsPage extends PageBase {
   /** Shortcuts for who works on the app. */
   private readonly developerTools = [
     { title: '切换岗位', icon: 'icon/switch_position', action: () => this.goPage('ChooseOrg') },
-    { title: '刷新配置', icon: 'icon/refresh', action: () => void syncConfig().catch(reportFault) },
+    { title: '刷新配置', icon: 'icon/new/icon_refresh', action: () => void syncConfig().catch(reportFault) },
   ];
 
   override render() {

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { CardJump } from '#/features/sales/blocks/home/runJump';
 import type { CardProps, TemplateCard } from '#/features/sales/blocks/home/TemplateCards';
 import { isYes } from '#/platform/numbers';
@@ -6,9 +6,8 @@ import { usePageMoves } from '#/shell/sales/withGoPage';
 import { salesSpms } from '#/telemetry/sales/salesSpms';
 import { CommonIcon } from '#/ui/common/icons/CommonIcon';
 import { colors } from '#/ui/common/theme/colors';
-import { Button } from '#/ui/sales/Button';
 import { GridQuotas } from '#/ui/sales/quotas';
-import { popupCard } from '../../../blocks/popupCard';
+import { explainData } from '../../../blocks/popupCard';
 import { HomeCard, hasJump } from './HomeCard';
 
 interface Figure extends CardJump {
@@ -37,16 +36,6 @@ const toQuota = ({ name, format, jump_type, compare_mark }: Figure) => ({
   contrast_format: compare_mark?.value,
 });
 
-const explain = (text: string) =>
-  popupCard('数据说明', close => (
-    <>
-      <Text style={styles.explanation}>{text}</Text>
-      <Button type="primary" height={40} onPress={close}>
-        知道了
-      </Button>
-    </>
-  ));
-
 /** Figures, which the salesperson may choose himself. */
 export function DataCard({ card, onPress }: CardProps<Figure[]>) {
   const { clickVirtual } = usePageMoves();
@@ -69,14 +58,14 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
       onPress={onPress}
       icon={subtitle && <CommonIcon name="ic_explain" size={14} color={colors.grey} />}
       iconAlign="right"
-      onIconPress={() => subtitle && explain(subtitle)}
+      onIconPress={() => subtitle && explainData(subtitle)}
       links={
         isEditable ? (
           <View style={styles.links}>
-            <CommonIcon name="ic_edit" size={12} color={colors.grey} />
-            <Text accessibilityRole="button" style={styles.link} onPress={edit}>
-              编辑
-            </Text>
+            <TouchableOpacity accessibilityRole="button" style={styles.links} onPress={edit}>
+              <CommonIcon name="ic_edit" size={12} color={colors.grey} />
+              <Text style={styles.link}>编辑</Text>
+            </TouchableOpacity>
             <View style={styles.line} />
             <Text accessibilityRole="button" style={styles.link} onPress={openAll}>
               查看全部
@@ -99,7 +88,6 @@ export function DataCard({ card, onPress }: CardProps<Figure[]>) {
 }
 
 const styles = StyleSheet.create({
-  explanation: { fontSize: 14, lineHeight: 20, color: colors.darkGrey },
   links: { flexDirection: 'row', alignItems: 'center' },
   link: { paddingVertical: 10, paddingHorizontal: 4, fontSize: 12, color: colors.grey },
   line: {

@@ -8,6 +8,7 @@ import { nativeBridge } from '#/shell/sales/nativeBridge';
 import { PageBase } from '#/shell/sales/PageBase';
 import { sessionInfo } from '#/shell/sales/session';
 import { salesClickIds } from '#/telemetry/sales/salesClickIds';
+import { colors } from '#/ui/common/theme/colors';
 import { Tabs } from '#/ui/sales/Tabs';
 import { type ChoiceGroup, mineOperations } from '../operations';
 
@@ -98,6 +99,7 @@ export default class FigureEditorPage extends PageBase<object, State> {
               tabs={choices.map(({ title = '' }) => ({ label: title }))}
               activeTab={active}
               visibleTabsCount={choices.length}
+              styles={{ inActiveTextStyle: { color: colors.darkGrey } }}
               onChange={(_, index) => this.showGroup(index)}
             />
           )
