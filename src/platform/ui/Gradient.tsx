@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
 interface GradientProps {
@@ -23,17 +23,20 @@ export function Gradient(props: GradientProps) {
   const id = useId();
   const colors = [from, ...via, to];
   return (
-    <Svg width="100%" height="100%" style={StyleSheet.absoluteFill} pointerEvents="none">
-      <Defs>
-        <LinearGradient id={id} x1={x1} y1={y1} x2={x2} y2={y2}>
-          {colors.map((color, index) => {
-            const part = index / (colors.length - 1);
-            const opacity = fromOpacity + (toOpacity - fromOpacity) * part;
-            return <Stop key={part} offset={part} stopColor={color} stopOpacity={opacity} />;
-          })}
-        </LinearGradient>
-      </Defs>
-      <Rect width="100%" height="100%" fill={`url(#${id})`} />
-    </Svg>
+    // Phones measure a drawing's 100% without the padding of the view around it.
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
+      <Svg width="100%" height="100%">
+        <Defs>
+          <LinearGradient id={id} x1={x1} y1={y1} x2={x2} y2={y2}>
+            {colors.map((color, index) => {
+              const part = index / (colors.length - 1);
+              const opacity = fromOpacity + (toOpacity - fromOpacity) * part;
+              return <Stop key={part} offset={part} stopColor={color} stopOpacity={opacity} />;
+            })}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
   );
 }

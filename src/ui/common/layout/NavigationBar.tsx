@@ -71,7 +71,7 @@ export interface NavigationBarProps extends StyleOverrides<typeof types.default>
 /** The title bar of a page, which begins under the status bar. */
 export function NavigationBar({
   title,
-  numberOfTitleLines = 2,
+  numberOfTitleLines = 1,
   type = 'default',
   color,
   left,
