@@ -71,7 +71,7 @@ function setBackRules(level: NavigationState, before: string | undefined) {
   nativeBridge.setPreventBack(true);
   const name = level.routes[level.index]?.routeName ?? '';
   if (customBackPage.includes(name)) nativeBridge.supportPan(false);
-  else if (before) nativeBridge.supportPan(!isVisitTab(before));
+  else if (before) nativeBridge.supportPan(true);
   followBackKey(level);
 }
 
