@@ -35,7 +35,8 @@ export function Filter({ selectList = [], activeSelect = {}, mutexKeys = [], fla
   }));
 
   const press = (key: string, index: number) => {
-    const chosen = chosenAfterPress(activeSelect[key] ?? [], index, props.rule) ?? [];
+    const chosen = chosenAfterPress(activeSelect[key] ?? [], index, props.rule);
+    if (!chosen) return;
     const excluded = mutexKeys.includes(key) ? mutexKeys : [];
     props.onValueChanged(withChoice(activeSelect, key, chosen, excluded));
   };

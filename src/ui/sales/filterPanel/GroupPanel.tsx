@@ -27,7 +27,8 @@ export function GroupPanel({
       <Filter
         selectList={selectList}
         activeSelect={chosen}
-        rule={{ multiple, isSingle: place => place === 0 }}
+        // Who presses a way to sort twice means it; "重置" takes it back.
+        rule={{ multiple, isSingle: place => place === 0, allowDeselected: multiple }}
         mutexKeys={multiple ? [] : selectList.map(({ key }) => key)}
         onValueChanged={setChosen}
       />
