@@ -193,7 +193,6 @@ export const pictures: Record<string, string | undefined> = {
   bba110: poster(204, 320, '110花粉'),
   bba_pollen: poster(102, 52, '花粉'),
   bank_com_logo: large('bank-fill', '#ffffff'),
-  icon_recommend: large('thumbs-up-fill', '#ff9600'),
   icon_dec: large('info', '#999999'),
   info_fill: large('info-fill', '#fd615b'),
   select_company: large('check-circle-fill', '#30c790'),
