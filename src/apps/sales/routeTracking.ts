@@ -64,7 +64,7 @@ export function routeInit(params: PageParams) {
   shared.routeCurr = params.page;
 }
 
-const isVisitTab = (name = '') => name === 'ViewTomorrowVisit' || name === 'ViewTodayVisit';
+const isVisitTab = (name: string) => name === 'ViewTomorrowVisit' || name === 'ViewTodayVisit';
 
 /** Tells the host what the phone's back key and gesture may do on this page. */
 function setBackRules(level: NavigationState, before: string | undefined) {
